@@ -39,6 +39,10 @@ interface UnconfirmedNote {
 /** The name under which the unconfirmed note is stored among the person's drafts. */
 const UNCONFIRMED_NOTE = 'personalNote tried'
 
+/** To be called when the person changes the text: from then on it is another note, even if they write the same words again. */
+export const forgetUnconfirmedNote = (): AsyncAction => (_dispatch, getState) =>
+  saveDraft(selectPersonId(getState()), UNCONFIRMED_NOTE, undefined)
+
 /** The clocks of the phone and the back end may differ by this much. */
 const CLOCK_TOLERANCE_MS = 60_000
 

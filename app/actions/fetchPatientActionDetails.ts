@@ -11,7 +11,11 @@ import { selectPatientActionById, selectPatientActionStartDate } from '../store/
 import { alertErrorOrOfflineMessage } from './alerts'
 import { activeActionsQuery, windowOf } from './getActiveActions'
 import { load } from './load'
-import { fetchPrevious4WeeksPatientActions, PATIENT_ACTIONS_ENDPOINT } from './patientActionsApi'
+import {
+  fetchPrevious4WeeksPatientActions,
+  getChangeCount,
+  PATIENT_ACTIONS_ENDPOINT,
+} from './patientActionsApi'
 
 const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
 
@@ -26,6 +30,7 @@ export const fetchPatientActionDetails =
   async (dispatch, getState) => {
     const startDate = selectPatientActionStartDate(getState(), id)
     if (!startDate) return true
+    const changesBefore = getChangeCount()
     const sinceStart = windowOf({ start: new Date(startDate), end: endOfDay(new Date()) })
     const query = activeActionsQuery(sinceStart, {
       shouldIncludeCustomDetails: 'true',
@@ -38,7 +43,11 @@ export const fetchPatientActionDetails =
             `${PATIENT_ACTIONS_ENDPOINT}/${id}/details?${query}`,
             answer => isRecord(answer) && !!answer.patient_action_id,
           ),
-        success: answer => loadPatientActionDetailsSuccess(parsePatientActionJSON(answer), id),
+        // As in `fetchPatientActions`: the response may lack a change that the patient has made during the load.
+        success: answer =>
+          getChangeCount() === changesBefore
+            ? loadPatientActionDetailsSuccess(parsePatientActionJSON(answer), id)
+            : fetchPatientActionDetails(id),
         failure: alertNoDetails,
       }),
     )

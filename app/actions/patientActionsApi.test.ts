@@ -1,5 +1,5 @@
 import { dayKey } from '@zelto/utils/days'
-import { type PatientActionAnswer } from '@zelto/wire/patientActions'
+import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
 import {
   createToggledCompletion,
   findTodaysCompletion,
@@ -164,6 +164,30 @@ test('an action is ended with the fields that the back end takes, and a failure 
   answerWith({ 'PUT /api/v1/actions': refusal(503, {}) })
   await expect(dispatch(endPatientAction('a'))).rejects.toThrow('could not be ended')
   await expect(dispatch(endPatientAction('unknown'))).rejects.toThrow('could not be ended')
+})
+
+test('a habit that is checked off while its details load stays checked off', async () => {
+  const recorded: PatientActionCompletionAnswer[] = []
+  const waiting: (() => void)[] = []
+  const { dispatch, getState } = start({
+    'GET /api/v2/actions': { patient_actions: [answer('a')] },
+    'GET /api/v2/actions/a/details': async () => {
+      const details = answer('a', { completions: [...recorded] })
+      if (!recorded.length) await new Promise<void>(resolve => waiting.push(resolve))
+      return details
+    },
+    'PATCH /api/v1/patients/actions/a/completions': ({ body }: RequestInit) => {
+      recorded.push(JSON.parse(String(body)))
+      return recorded[0]
+    },
+  })
+  await dispatch(fetchThisWeeksPatientActions())
+  const details = dispatch(fetchPatientActionDetails('a'))
+  await jest.advanceTimersByTimeAsync(10)
+  await dispatch(completePatientAction('a', makeCompletion('checkmark', 'true')))
+  waiting[0]!()
+  await details
+  expect(selectPatientActionById(getState(), 'a')!.completions).toHaveLength(1)
 })
 
 test('details that cannot be loaded say so, and nothing is asked for an unknown action', async () => {

@@ -30,6 +30,7 @@ export const PATIENT_ACTIONS_ENDPOINT_OLD = '/api/v1/actions'
 
 /** How many habits the patient has checked off or ended since the start of the app. */
 let changeCount = 0
+export const getChangeCount = () => changeCount
 
 /** Loads the habits that are active in this time, and their completions. Resolves to false if that fails. */
 export const fetchPatientActions = (span: TimeSpan): AsyncAction<Promise<boolean>> => {

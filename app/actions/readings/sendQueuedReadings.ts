@@ -2,9 +2,12 @@ import { isDeepEqual } from '@zelto/utils/values'
 import { getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
-import { type RootState } from '../../store/rootReducer'
 import { selectIsLoggedIn } from '../../store/slices/auth'
-import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import {
+  queuedReadingsSelector,
+  selectQueuedBiomarkerReadings,
+  sendingReadingsSelector,
+} from '../../store/slices/biometrics'
 import { sessionCheck } from '../sessionCheck'
 import { currentConnection, type InternetUpdate, isConnectionLost } from './connection'
 import { openResponse } from './openResponse'
@@ -19,10 +22,6 @@ const DELAYS_MS = { online: 100, uncertain: 1500 }
 
 /** Phones open only a few connections to the same server. Further requests would wait for one, and time out meanwhile. */
 const MAX_REQUESTS = 5
-
-/** The readings that haven't arrived yet, and have this status. `queueRules.ts` explains what each status means. */
-const readingsWith = (status: QueuedReading['status'], state: RootState) =>
-  selectQueuedBiomarkerReadings(state).filter(reading => reading.status === status)
 
 /** Changes the status of all readings by the rules of `afterInternetUpdate`. */
 const updateReadings =
@@ -50,8 +49,8 @@ const sendReading =
 
 /** Sends as many readings as `MAX_REQUESTS` allows. Their status becomes `SENDING` at once, so that none is sent twice. */
 const sendNextReadings = (): AsyncAction => (dispatch, getState) => {
-  const freeRequests = Math.max(0, MAX_REQUESTS - readingsWith('SENDING', getState()).length)
-  const nextReadings = readingsWith('QUEUED', getState()).slice(0, freeRequests)
+  const freeRequests = Math.max(0, MAX_REQUESTS - sendingReadingsSelector(getState()).length)
+  const nextReadings = queuedReadingsSelector(getState()).slice(0, freeRequests)
   for (const reading of nextReadings) void dispatch(sendReading(reading))
 }
 
@@ -61,7 +60,7 @@ const sendNextReadings = (): AsyncAction => (dispatch, getState) => {
  * next reading.
  */
 export const sendQueuedReadings = (): AsyncAction => (dispatch, getState) => {
-  if (!readingsWith('QUEUED', getState()).length) return
+  if (!queuedReadingsSelector(getState()).length) return
   const connection = currentConnection()
   if (connection.status === 'offline') {
     dispatch(updateReadings('offline'))

@@ -9,6 +9,8 @@ import { ifFinalActionInStageCongratulate } from '../../actions/treatmentJourney
 import {
   dismissAddGlucoseModal,
   dismissAllTJModals,
+  dismissBasicModal,
+  navigateToBasicModal,
   navigateToCourseDetails,
   navigateToStageDetails,
   navigateToTreatmentJourney,
@@ -16,6 +18,7 @@ import {
 import { selectFullLoggedInRoot } from '../../navigation/patientRoot'
 import {
   ADD_GLUCOSE_NAME,
+  BASIC_MODAL_NAME,
   COURSE_DETAILS_MODAL_NAME,
   STAGE_DETAILS_MODAL_NAME,
   TREATMENT_JOURNEY_FEEDBACK_MODAL_ID,
@@ -50,6 +53,7 @@ const user = {
 beforeAll(() => {
   for (const name of [
     ADD_GLUCOSE_NAME,
+    BASIC_MODAL_NAME,
     TREATMENT_JOURNEY_MODAL_NAME,
     STAGE_DETAILS_MODAL_NAME,
     COURSE_DETAILS_MODAL_NAME,
@@ -108,6 +112,44 @@ test.each([false, true])('the last step of a stage opens the journey, if that is
   fireEvent.press(screen.getByRole('button', { name: 'Done' }))
   await pass(3000)
   expect(shellState.get().modals).toHaveLength(isOn ? 1 : 0)
+})
+
+test('a lesson stays open when the list closes the details of an action that was just sent', async () => {
+  jest.useFakeTimers()
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  const step = { patientActionId: 'a', actionContentId: 'read', type: 'checkmark', title: 'Read' }
+  renderScreen(
+    <SanityActions
+      page={{ flags: { isTreatmentJourneyUIEnabled: false }, refreshHabits: noop, scrollToHabits: noop }}
+      allLoaded
+      lastRefreshedAt={0}
+      doneLoading={noop}
+    />,
+    {
+      state: { user },
+      answers: {
+        'POST /graphql': ({ body }: RequestInit) => ({
+          data: String(body).includes('markAction')
+            ? { markAction: { hasNewHabitualAction: false, patientActionId: null } }
+            : { seriesList: [], actions: { oneTimeActions: [step] } },
+        }),
+      },
+    },
+  )
+  await pass(1000)
+  const modals = () => shellState.get().modals
+  fireEvent.press(screen.getByText('Read'))
+  await pass(500)
+  expect(modals()).toHaveLength(1)
+  const [modal] = modals()
+  const details = modal!.kind === 'stack' ? modal!.children[0]! : modal!
+  // What the modal calls when it closes.
+  ;(details.passProps.onCloseModal as () => void)()
+  await act(async () => void dismissBasicModal())
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }))
+  void navigateToBasicModal({ children: 'A lesson' })
+  await pass(4000)
+  expect(modals()).toHaveLength(1)
 })
 
 test('nobody is congratulated on a half done stage when they finish another one', () => {

@@ -11,9 +11,9 @@ type Content =
   | { kind: 'text'; text: string }
 
 /** Returns what the chat shows of an activity. Cards replace quick replies, and both replace the text. */
-export const contentOf = ({ attachments, suggestedActions, text = '' }: StructuredChatActivity): Content => {
+export const contentOf = ({ attachments, suggestedActions, text }: StructuredChatActivity): Content => {
   if (attachments?.length) return { kind: 'cards', cards: attachments.map(({ content }) => content) }
   if (suggestedActions?.actions.length)
     return { kind: 'quickReplies', quickReplies: suggestedActions.actions }
-  return { kind: 'text', text }
+  return { kind: 'text', text: text ?? '' }
 }

@@ -1,4 +1,5 @@
 import { isOwnAddress } from '@zelto/platform/links'
+import { isPdf } from './openPdf'
 
 /** What happens when a web page leads to another address, by a link or by a redirect. */
 export type LoadDecision =
@@ -17,9 +18,6 @@ export interface PageView {
   /** Whether the router would open this address in something else than this web view. */
   isHandledByRouter: (address: string) => boolean
 }
-
-/** Some PDFs have other addresses than "….pdf", such as "/resources/a?as=pdf". */
-const isPdf = ({ pathname }: { pathname: string }) => pathname.endsWith('pdf')
 
 /** Decides what happens to an address. Other websites never load in this web view, because it may contain the session's token. */
 export const decideLoad = (

@@ -17,6 +17,9 @@ import { selectEnrollmentURL, selectWebsiteURL } from '../../store/slices/config
 
 const PDF = 'application/pdf'
 
+/** Some PDFs have other addresses than "….pdf", such as "/resources/a?as=pdf". */
+export const isPdf = ({ pathname }: Pick<Location, 'pathname'>) => pathname.endsWith('pdf')
+
 /** Downloads a PDF with the session's token, and opens the file. */
 const download = async (address: string, name?: string) => {
   const { getState } = currentStore()

@@ -37,6 +37,7 @@ test('a save that fails after staff have opened the next patient says so there, 
   rerender(formOf('z2', 'create', client))
   await act(async () => fail())
   expect(screen.getByText('Unable to save lab result')).toBeTruthy()
+  expect(screen.getByText('Patient z1, Error: 503')).toBeTruthy()
   rerender(formOf('z3', 'create', client))
   expect(screen.queryByText('Unable to save lab result')).toBeNull()
 })

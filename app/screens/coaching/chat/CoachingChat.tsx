@@ -1,6 +1,7 @@
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
 import { useContentTop } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet } from 'react-native'
@@ -39,6 +40,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
+  const today = useToday()
   const isEmpty = useSelector(state => !selectChatRows(state).length)
   const hasLoaded = useSelector(selectHasLoadedChat)
   const isFetching = useSelector(selectIsFetchingChat)
@@ -62,7 +64,8 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
       {/* An error only covers the chat. Without the message box, the person's text would be lost. */}
       <Region isCovered={!!coveringError} style={[styles.fill, styles.chat]}>
         <ChatMessages isEmpty={isEmpty} onScroll={setIsScrolledToTop} />
-        {isPatient && <UrgencyBanner />}
+        {/* The key brings a dismissed banner back after two days, also if the app stays open. */}
+        {isPatient && <UrgencyBanner key={today} />}
         <Composer displayCoachBanner={displayCoachBanner} />
         {isForegrounded && isVisible && <ChatVisit />}
       </Region>

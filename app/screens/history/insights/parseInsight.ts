@@ -17,7 +17,7 @@ export interface OpenInsight {
 }
 
 export type ParsedInsight = LockedInsight | OpenInsight
-export type Statistic = 'averages' | 'percentInGoalRange'
+type Statistic = 'averages' | 'percentInGoalRange'
 
 type Stats = NonNullable<BiomarkerInsight[Statistic]>
 

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as dialogs from '@zelto/platform/dialogs'
 import { type HistoryEntry } from '@zelto/wire/history'
-import { type KetoneQuestionAnswer } from '@zelto/wire/readings'
+import { type BiomarkerFeedbackItem, type KetoneQuestionAnswer } from '@zelto/wire/readings'
 import { loadActivitySuccess } from '../../../store/creators/activity'
+import { getBiomarkerFeedbackSuccess } from '../../../store/creators/biomarkerFeedback'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 import { renderScreen } from '../../../testing/renderScreen'
 import { settle } from '../../../testing/settle'
@@ -57,6 +58,8 @@ const show = async (previous?: string, answer: unknown = new Error('offline'), o
       return alert.mock.lastCall?.[1] ?? queued?.payload ?? alerts.errors.at(-1)
     },
     pressOk: () => act(() => alert.mock.lastCall![2]![0]!.onPress!()),
+    replaceQuestion: (feedback: BiomarkerFeedbackItem[]) =>
+      act(() => void store.dispatch(getBiomarkerFeedbackSuccess(feedback))),
   }
 }
 
@@ -140,4 +143,14 @@ test.each([
   await screen.findByText('Select all that apply.')
   for (const title of ticked) fireEvent.press(screen.getByText(title))
   expect(await save()).toEqual({ ketones: '0.4', date: expect.any(String), ...answer })
+})
+
+test('what was ticked for an earlier question is no answer to the one that takes its place', async () => {
+  const { save, replaceQuestion } = await show(undefined, { en_us: question, es_us: {} })
+  type('0.4')
+  fireEvent.press(await screen.findByText('Illness'))
+  const options = [{ title: 'Fasting', label: 'I have fasted', mapper_key: 'fasting' }]
+  const content = [{ question: 'Why?', answer_options: options }]
+  replaceQuestion([{ type: 'reflection', key: 'high_ketones', title: 'High ketones?', content }])
+  expect(await save()).toEqual({ ketones: '0.4', date: expect.any(String) })
 })

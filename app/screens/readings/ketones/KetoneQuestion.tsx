@@ -21,8 +21,10 @@ import TroubleshootingOptions from './TroubleshootingOptions'
  * answer is an empty record if there is no question or nothing is ticked.
  */
 export const useKetoneAnswer = () => {
-  const { title, key: theme } = useSelector(getReflection) ?? {}
-  const tickedOptions = useSelector(getSelectedTroubleshootingOptions)
+  const { title, key: theme, content } = useSelector(getReflection) ?? {}
+  const shownKeys = content?.[0]?.answer_options?.map(({ mapper_key, label }) => mapper_key ?? label)
+  // Without what was ticked for an earlier question, which was shown until this one had loaded.
+  const tickedOptions = useSelector(getSelectedTroubleshootingOptions).filter(key => shownKeys?.includes(key))
   const hasAnswer = title && theme && tickedOptions.length > 0
   return { theme, answer: hasAnswer ? { title, theme, answers: { [title]: tickedOptions } } : {} }
 }

@@ -5,9 +5,10 @@ import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { CARD_DISTANCE } from '@zelto/experiences/actions/TodayCard'
 import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { noop } from '@zelto/utils/noop'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { dismissBasicModal, navigateToActionDetails } from '../../../navigation/modals'
+import { dismissBasicModal, navigateToBasicModal } from '../../../navigation/modals'
 import { navigateToActionLink } from '../../actionLink/navigateToActionLink'
 import { type TodayPage } from '../usePage'
 import { type SectionProps } from '../useSectionLoad'
@@ -58,6 +59,16 @@ export const SanityActions = ({
     if (allLoaded) list.current?.forceReload()
   })
   useEffect(() => refreshList(), [lastRefreshedAt])
+  // Lessons and posts open in the same modal as the details. The list closes the details with a delay, and must not close those.
+  const areDetailsOpen = useRef(false)
+  const displayActionDetails = (children: ReactNode, actionId: string) => {
+    areDetailsOpen.current = true
+    const onCloseModal = () => {
+      areDetailsOpen.current = false
+    }
+    void navigateToBasicModal({ children, onCloseModal }, actionId)
+  }
+
   // Loads again only if the last load has failed.
   useAppeared(() => list.current?.retry())
 
@@ -76,9 +87,11 @@ export const SanityActions = ({
         // Called in place of `onRetrieveActions` when the list itself has moved a series on to its next step, without a load.
         onSkipRetrieveActions={updateJourney}
         goToLink={(link, action) => void navigateToActionLink(link, action, list)}
-        displayActionDetails={navigateToActionDetails}
-        // Fails if the details are closed already.
-        closeActionDetails={() => void dismissBasicModal().catch(() => {})}
+        displayActionDetails={displayActionDetails}
+        closeActionDetails={() => {
+          // Fails if the modal is closed already.
+          if (areDetailsOpen.current) void dismissBasicModal().catch(noop)
+        }}
         refreshRoviviyHabits={page.refreshHabits}
         scrollToRoviviyHabits={page.scrollToHabits}
         doneLoading={() => {

@@ -4,7 +4,7 @@ import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { createPersonalNote } from '../../../actions/createPersonalNote'
+import { createPersonalNote, forgetUnconfirmedNote } from '../../../actions/createPersonalNote'
 import { navigateToPersonalNoteInfoModal } from '../../../navigation/modals'
 import { useDraft } from '../../../storage/useDraft'
 import { invalidateAllHistory } from '../../../store/creators/activity'
@@ -37,7 +37,9 @@ export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) =
       <CreatePersonalNote
         draft={draft}
         keepDraft={text => {
-          if (!isUnmounted()) saveDraft(text)
+          if (isUnmounted()) return
+          saveDraft(text)
+          dispatch(forgetUnconfirmedNote())
         }}
         saveNote={saveNote}
         navigateToModal={() => void navigateToPersonalNoteInfoModal()}

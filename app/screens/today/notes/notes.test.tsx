@@ -82,7 +82,8 @@ test.each([
   ['is in the history after all', 0, 1],
   ['was written once before', -3_600_000, 2],
   ['may be in a history that cannot be read', undefined, 2],
-])('a note without an answer that %s', async (_name, sinceTry, timesSent) => {
+  ['is in the history, but was written anew since', 0, 2, true],
+])('a note without an answer that %s', async (_name, sinceTry, timesSent, isRewritten = false) => {
   const answers = [new TypeError('Network request failed'), { data: { createPersonalNote: {} } }]
   const history = () => {
     const time = sinceTry === undefined ? undefined : new Date(Date.now() + sinceTry).toISOString()
@@ -93,6 +94,7 @@ test.each([
   fireEvent.changeText(field, 'Tea')
   await save()
   expect(field).toHaveDisplayValue('Tea')
+  if (isRewritten) for (const text of ['', 'Tea']) fireEvent.changeText(field, text)
   await save()
   expect(field).toHaveDisplayValue('')
   expect(sentNotes()).toHaveLength(timesSent)

@@ -50,7 +50,10 @@ export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showTo
       const { errorDetails, mayBeStored } = readSaveError(error)
       // If a stored report weren't in `sent`, the next save would take it for a colleague's change, or store a new report twice.
       if (mayBeStored) setEntry(current => ({ ...current, sent: [...sent, report] }))
-      showToast({ type: 'error', message: messages.saveError, errorDetails })
+      // Beside the next patient's form, the toast has to say whom it is about.
+      const patient = isUnmounted() && `Patient ${zeltoId}`
+      const details = compact([patient, errorDetails]).join(', ')
+      showToast({ type: 'error', message: messages.saveError, errorDetails: details })
       return
     } finally {
       setSending(false)
