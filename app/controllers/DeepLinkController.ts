@@ -18,8 +18,8 @@ type Props = ScreenProps & {
 }
 
 /**
- * Opens links from outside the app, such as those in e-mails. Belongs to Login, the loading screen and Today, which replace each other for
- * patients. `handleOpenURL` opens the link, or forwards it to Today if it's too early.
+ * Opens links from outside the app, such as those in e-mails. Belongs to Login, the loading screen and Today, which replace each
+ * other for patients. `handleOpenURL` opens the link, or forwards it to Today if it's too early.
  *
  * A link comes in one of three ways, each with an effect below: it is pressed while the app is running, it has started the app, or
  * it was forwarded by an earlier screen.
