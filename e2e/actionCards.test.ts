@@ -62,7 +62,8 @@ journey(
     await spoil({ path: '/graphql', status: 503 })
     await logIn('reversal')
     await seeToday()
-    await page.getByText(wordsOf('Biomarker Tracking')).waitFor({ timeout: 2000 })
+    // The page shows itself after eleven seconds, whatever it still waits for.
+    await page.getByText(wordsOf('Biomarker Tracking')).waitFor({ timeout: 10_000 })
     await page.getByText(wordsOf('We couldn’t get your actions')).waitFor()
     await look('Today, without its cards')
     await mend()

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Ticket } from '../backend/help/tickets'
+import { holdRequest } from './hands/holdRequest'
 import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, type Text, wordsOf } from './journey'
@@ -95,7 +96,8 @@ journey(
     await openSupport()
     await subject.fill('My scale')
     await page.getByTestId('description-input').fill('It shows nothing.')
-    await outside.spoil({ path: '/requests', delayMs: 12_000, status: 503, times: 1 })
+    await outside.spoil({ path: '/requests', status: 503, times: 1 })
+    const request = holdRequest(page, '/requests')
     await button('Submit').click()
     for (const path of ['/api/v1/chat', '/api/v1/refresh_token']) await spoil({ path, status: 401 })
     await leaveAndReturn(page)
@@ -106,6 +108,7 @@ journey(
     assert.equal(await subject.inputValue(), 'My scale')
     // Nothing is sent twice.
     await button('Submit').click()
+    await (await request).continue()
     await page.getByRole('alert').filter({ hasText: 'Error Submitting Ticket' }).waitFor()
     assert.equal(await subject.inputValue(), 'My scale')
     assert.equal((await outside.callsTo('POST', '/requests')).length, 1)

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
-import type { Page, Route } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import type { Mail } from '../backend/server/mails'
+import { holdRequest } from './hands/holdRequest'
 import { keyboardOn } from './hands/keyboardOn'
 import { type Hands, journey, type Text, wordsOf } from './journey'
 
@@ -165,7 +166,7 @@ journey(
     const phone = scannerOn(phonePage)
     await phone.logIn()
     await phone.press(messages.readyButton)
-    const scan = new Promise<Route>(resolve => void phonePage.route(`**${cardPath}`, resolve))
+    const scan = holdRequest(phonePage, cardPath)
     await phone.photographCard()
     await phone.press(messages.noInsuranceCard, 'link')
     await phone.enter(messages.insuranceMemberInput, 'B2')

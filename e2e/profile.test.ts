@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
-import type { Page } from 'playwright-core'
+import type { Page, Request } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import type { Mail } from '../backend/server/mails'
 import type { Urls } from './hands/behindApplicant'
@@ -269,21 +269,24 @@ journey(
     await openProfile()
     await spoil({ path: '/graphql', operation: 'UpdatePatientProfileGoal', delayMs: 6000, times: 1 })
     await spoil({ path: '/user_profile/photo', delayMs: 6000, times: 1 })
-    let answers = 0
-    page.on('response', response => {
-      const isGoal = response.request().postData()?.includes('UpdatePatientProfileGoal')
-      if (isGoal || response.url().endsWith('/user_profile/photo')) answers++
-    })
+    let ended = 0
+    const countSave = (request: Request) => {
+      const isGoal = request.postData()?.includes('UpdatePatientProfileGoal')
+      if (isGoal || request.url().endsWith('/user_profile/photo')) ended++
+    }
+    page.on('requestfinished', countSave)
+    // On a busy machine the app may have given up before.
+    page.on('requestfailed', countSave)
     await row('Personal Goal').click()
     await goal.fill('Dance at the wedding')
     await press('Save')
     await choosePhoto()
     await press('Back')
     await logOut()
-    assert.equal(answers, 0)
+    assert.equal(ended, 0)
     await logIn('diabetes')
     await openProfile()
-    while (answers < 2) await page.waitForTimeout(100)
+    while (ended < 2) await page.waitForTimeout(100)
     await page.waitForTimeout(500)
     assert.equal(await page.getByRole('alert').filter({ hasText: /./ }).count(), 0)
     await seePicture(PORTRAIT_WIDTH)

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { PushTestRequest } from '@zelto/wire/pushTest'
 import { handsOnMeter, valuesIn } from './hands/handsOnMeter'
+import { holdRequest } from './hands/holdRequest'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey } from './journey'
 
@@ -25,11 +26,14 @@ journey(
     assert.ok(await likes.isChecked())
     await likes.focus()
     await page.keyboard.press('Space')
+    await saves(1)
+    const second = holdRequest(page, SAVE)
     await likes.click()
-    // The second wish is under way, and is refused.
-    await saves(2)
+    await second
     for (let press = 3; press <= 5; press++) await likes.click()
     assert.ok(!(await likes.isChecked()))
+    // The second wish is refused.
+    await (await second).continue()
     await saves(3)
     await page.waitForTimeout(2 * SLOW_MS)
     assert.ok(!(await likes.isChecked()))

@@ -1,6 +1,6 @@
 // Checks everything, from types to journeys in a browser. Each part also runs alone: npm run <its name>.
 import { spawn } from 'node:child_process'
-import { availableParallelism } from 'node:os'
+import { availableParallelism, constants, setPriority } from 'node:os'
 import { endWithParent } from './endWithParent.mjs'
 import { npmCommand, prepare, root } from './prepare.mjs'
 
@@ -12,6 +12,8 @@ const lists = [
   ['bundle:web', 'bundle:gallery', 'journeys'],
   ['bundle:android', 'bundle:ios', 'phones'],
 ]
+// The journeys take longest, and are the only ones that a busy machine can make fail. So these leave them the processor.
+const PATIENT = ['unit', 'bundle:android', 'bundle:ios', 'phones']
 // Only a part that hangs takes so long, on any machine.
 const LIMIT_MS = 60 * 60_000
 // How the runners begin the line of a test, or a file of tests, that failed. Before Node 24 its own puts the reason below
@@ -30,6 +32,7 @@ const run = name =>
       shell: process.platform === 'win32',
       timeout: LIMIT_MS,
     })
+    if (PATIENT.includes(name)) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL)
     let output = ''
     for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
     child.on('close', code => {
