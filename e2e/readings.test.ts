@@ -97,7 +97,7 @@ journey(
     await open(messages.weight)
     await page.locator('input:focus').fill('199')
     const guidance = page.getByText(textOf(messages.dmocUnder70Prompt))
-    await guidance.waitFor({ timeout: 4000 })
+    await guidance.waitFor()
     await look('Guidance for a value that could not be sent')
 
     await page.context().setOffline(false)
