@@ -166,17 +166,24 @@ journey('older messages leave the one being read in its place', async ({ page, b
   await openTab(messages.coaching)
   await bubbles.last().hover()
   const older = button(messages.chatLoadOlder)
+  /** Where a message is, once it stands still. */
+  const placeOf = async (text: string) => {
+    const message = bubbles.getByText(text, { exact: true }).first()
+    for (let last; ;) {
+      const place = (await message.boundingBox())!.y
+      if (place === last) return place
+      last = place
+      await page.waitForTimeout(300)
+    }
+  }
   let pages = 1
-  for (; ; pages++) {
+  for (; await older.isVisible(); pages++) {
     await page.mouse.wheel(0, -10_000)
-    await page.waitForTimeout(300)
-    if (!(await older.isVisible())) break
     const reading = (await bubbles.first().textContent())!
-    const placeOf = async () => (await bubbles.getByText(reading, { exact: true }).first().boundingBox())!.y
-    const before = await placeOf()
+    const before = await placeOf(reading)
     await older.click()
-    await page.waitForTimeout(500)
-    assert.ok(Math.abs((await placeOf()) - before) < 5, `Page ${pages + 1} has moved "${reading}"`)
+    while ((await bubbles.first().textContent()) === reading) await page.waitForTimeout(100)
+    assert.ok(Math.abs((await placeOf(reading)) - before) < 5, `Page ${pages + 1} has moved "${reading}"`)
   }
   // Three of the treatment, and two from before it.
   assert.equal(pages, 5)
