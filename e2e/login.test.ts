@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
+import type { Route } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import { applicantOn } from './hands/applicantOn'
 import { journey } from './journey'
@@ -65,34 +66,36 @@ journey(
 
 journey(
   'a login that hangs is tried three times, the last time with a notice',
-  async ({ seeToday, page, button, logIn, look, spoil, callsTo }) => {
+  async ({ seeToday, page, button, logIn, look }) => {
     const notice = page.getByText(/^Loading \(\d+\)$/)
-    const logins = () => callsTo('POST', '/api/v1/login')
-    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 60_000, times: 2 })
-    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 12_000, times: 1 })
+    const logins: Route[] = []
+    await page.route('**/api/v1/login', route => {
+      // The app also asks whether the address can be reached at all.
+      if (route.request().method() !== 'POST') return route.continue()
+      logins.push(route)
+    })
     await button('Log in').waitFor()
     await page.clock.install()
     await logIn('reversal')
     for (const made of [1, 2]) {
-      while ((await logins()).length < made);
+      while (logins.length < made) await page.waitForTimeout(20)
       await page.clock.fastForward(5_000)
-      assert.equal((await logins()).length, made)
+      assert.equal(logins.length, made)
       assert.equal(await notice.isVisible(), false)
       await page.clock.fastForward(5_000)
-      while ((await logins()).length === made) await page.clock.fastForward(1)
+      while (logins.length === made) await page.clock.fastForward(1)
     }
     await notice.waitFor()
     await look('Login that takes long')
     // Nobody can close it.
     await page.goBack()
     assert.equal(await notice.isVisible(), true)
-    const calls = await logins()
-    assert.deepEqual(calls[1]!.body, calls[0]!.body)
-    assert.deepEqual(calls[2]!.body, calls[0]!.body)
+    assert.equal(new Set(logins.map(login => login.request().postData())).size, 1)
 
+    await logins[2]!.continue()
     await seeToday()
     assert.equal(await notice.isVisible(), false)
-    assert.equal((await logins()).length, 3)
+    assert.equal(logins.length, 3)
   },
 )
 
