@@ -267,8 +267,8 @@ journey(
     const goal = page.getByRole('textbox', { name: wordsOf('Personal Goal') })
     await logIn('reversal')
     await openProfile()
-    await spoil({ path: '/graphql', operation: 'UpdatePatientProfileGoal', delayMs: 6000, times: 1 })
-    await spoil({ path: '/user_profile/photo', delayMs: 6000, times: 1 })
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfileGoal', delayMs: 9000, times: 1 })
+    await spoil({ path: '/user_profile/photo', delayMs: 9000, times: 1 })
     let ended = 0
     const countSave = (request: Request) => {
       const isGoal = request.postData()?.includes('UpdatePatientProfileGoal')
