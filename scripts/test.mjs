@@ -12,7 +12,7 @@ const lists = [
   ['bundle:web', 'bundle:gallery', 'journeys'],
   ['bundle:android', 'bundle:ios', 'phones'],
 ]
-// The journeys take longest, and are the only ones that a busy machine can make fail. So these leave them the processor.
+// The journeys take longest, and may fail on a busy machine. So these leave them the processor.
 const PATIENT = ['unit', 'bundle:android', 'bundle:ios', 'phones']
 // Only a part that hangs takes so long, on any machine.
 const LIMIT_MS = 60 * 60_000

@@ -83,13 +83,12 @@ test('a link to a tab closes the journey, which would cover it, and one to a mod
   expect(shellState.get().modals).toEqual([])
 })
 
-test.each([false, true])('the last step of a stage opens the journey, if that is on: %s', async isOn => {
-  jest.useFakeTimers()
-  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+/** The action cards of Today, with a single step. */
+const showActions = (isTreatmentJourneyUIEnabled: boolean) => {
   const step = { patientActionId: 'a', actionContentId: 'read', type: 'checkmark', title: 'Read' }
-  const { store } = renderScreen(
+  return renderScreen(
     <SanityActions
-      page={{ flags: { isTreatmentJourneyUIEnabled: isOn }, refreshHabits: noop, scrollToHabits: noop }}
+      page={{ flags: { isTreatmentJourneyUIEnabled }, refreshHabits: noop, scrollToHabits: noop }}
       allLoaded
       lastRefreshedAt={0}
       doneLoading={noop}
@@ -105,6 +104,12 @@ test.each([false, true])('the last step of a stage opens the journey, if that is
       },
     },
   )
+}
+
+test.each([false, true])('the last step of a stage opens the journey, if that is on: %s', async isOn => {
+  jest.useFakeTimers()
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  const { store } = showActions(isOn)
   const last = { id: 'reada', contentId: 'read', title: text('Read') }
   const series = [{ backendId: 'course', title: text('Course'), actions: [last] }]
   act(() => void store.dispatch(setTreatmentJourney([{ ...stage, series }])))
@@ -117,25 +122,7 @@ test.each([false, true])('the last step of a stage opens the journey, if that is
 test('a lesson stays open when the list closes the details of an action that was just sent', async () => {
   jest.useFakeTimers()
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
-  const step = { patientActionId: 'a', actionContentId: 'read', type: 'checkmark', title: 'Read' }
-  renderScreen(
-    <SanityActions
-      page={{ flags: { isTreatmentJourneyUIEnabled: false }, refreshHabits: noop, scrollToHabits: noop }}
-      allLoaded
-      lastRefreshedAt={0}
-      doneLoading={noop}
-    />,
-    {
-      state: { user },
-      answers: {
-        'POST /graphql': ({ body }: RequestInit) => ({
-          data: String(body).includes('markAction')
-            ? { markAction: { hasNewHabitualAction: false, patientActionId: null } }
-            : { seriesList: [], actions: { oneTimeActions: [step] } },
-        }),
-      },
-    },
-  )
+  showActions(false)
   await pass(1000)
   const modals = () => shellState.get().modals
   fireEvent.press(screen.getByText('Read'))

@@ -20,7 +20,10 @@ interface Props extends Omit<ImageProps, 'source' | 'width' | 'height'> {
   frameHeight?: DimensionValue
 }
 
-/** A picture and its thumbnail, which both fill a frame. The frame is coloured until the thumbnail has loaded or, without one, the picture. */
+/**
+ * A picture and its thumbnail, which both fill a frame. The frame is coloured until the thumbnail has loaded or, without one,
+ * the picture.
+ */
 export const FramedPicture = ({
   source,
   thumbnailSource,
