@@ -9,25 +9,18 @@ import { load } from './load'
 
 export const BIOMARKER_ACTIONS_ENDPOINT = '/api/v2/actions/biomarkers'
 
-// Loads are numbered in the order in which they start.
-let lastStartedLoad = 0
-let lastFinishedLoad = 0
-
 /**
  * Loads which readings the patient was asked to take this week, such as "weight, 3 times", and how many of them the back end
  * has already received. Resolves to false if that fails.
  */
 export const fetchBiomarkerActions = () => {
-  const loadNumber = ++lastStartedLoad
   const window = windowOf(spanOfWeek())
   return load({
+    about: 'requested readings',
     run: api => getActiveActions(api, BIOMARKER_ACTIONS_ENDPOINT, window),
     success:
       (actions): AsyncAction =>
       (dispatch, getState) => {
-        // The response to a newer load has come first. This one may lack the latest reading.
-        if (loadNumber < lastFinishedLoad) return
-        lastFinishedLoad = loadNumber
         dispatch(loadBiomarkerActionsSuccess(actions, window))
         // The back end may not have received the readings yet that are being sent. They count already, so that no number goes
         // down.

@@ -11,13 +11,28 @@ import { errorHandler } from './statusHandlers'
 
 type Dispatched = StoreAction | AsyncAction<unknown>
 
+// Answers may arrive in another order than they were asked for. So each call gets a number when it starts, and each change gets one
+// when the back end has confirmed it.
+let lastNumber = 0
+/** The highest number of an answer or a change so far, by what it is about. Answers to calls with a lower number are outdated. */
+const newestNumbers = new Map<string, number>()
+
 interface LoadOptions<Answer> {
   /** Returns an action to dispatch before the call. */
   request?: () => Dispatched
+  /**
+   * What the answer is about, such as "tasks". An outdated answer is dropped: one that arrives after the answer to a later call about
+   * the same, or after a call that `changes` the same.
+   */
+  about?: string
+  /** What the call changes at the back end. */
+  changes?: string
   /** Makes the call. `api` has the address and the token of the current session. */
   run: (api: PAClient) => Promise<Answer>
   /** Returns an action to dispatch with the answer. If that throws, the load counts as failed. */
   success?: (answer: Answer) => Dispatched
+  /** Returns an action to dispatch in place of an outdated answer, such as a new load. */
+  outdated?: () => Dispatched
   /** Returns an action to dispatch after a failure. `text` is the server's message, or else the `defaultText`. */
   failure?: (text: string, status?: number) => Dispatched
   defaultText?: MessageDescriptor
@@ -45,8 +60,11 @@ interface LoadOptions<Answer> {
 export const load =
   <Answer>({
     request,
+    about,
+    changes,
     run,
     success,
+    outdated,
     failure,
     defaultText,
     showsAlert = false,
@@ -58,10 +76,18 @@ export const load =
     if (!selectAuthToken(getState())) return false
 
     const isSameSession = sessionCheck(getState)
+    const callNumber = ++lastNumber
+    const isOutdated = () => !!about && callNumber < (newestNumbers.get(about) ?? 0)
     if (request) dispatch(request() as StoreAction)
     try {
       const answer = await run(patientApi(getState()))
       if (!isSameSession()) return false
+      if (isOutdated()) {
+        if (outdated) await dispatch(outdated() as AsyncAction<unknown>)
+        return true
+      }
+      if (about) newestNumbers.set(about, callNumber)
+      if (changes) newestNumbers.set(changes, ++lastNumber)
       if (success) await dispatch(success(answer) as AsyncAction<unknown>)
       return true
     } catch (thrown) {
@@ -69,7 +95,7 @@ export const load =
       reportProgramError(thrown)
       const text = errorText(thrown, defaultText ? intlFormatMessage(defaultText) : '')
       const status = errorStatus(thrown)
-      if (failure) dispatch(failure(text, status) as AsyncAction<unknown>)
+      if (failure && !isOutdated()) dispatch(failure(text, status) as AsyncAction<unknown>)
       if (showsAlert) await dispatch(alertErrorOrOfflineMessage(text))
       await dispatch(handleStatus(status))
       return false
@@ -78,7 +104,7 @@ export const load =
 
 /** The same for an answer that isn't stored: resolves to the answer itself, or to false if the call fails. */
 export const loadAnswer =
-  <Answer>(options: Omit<LoadOptions<Answer>, 'success'>): AsyncAction<Promise<Answer | false>> =>
+  <Answer>(options: Omit<LoadOptions<Answer>, 'success' | 'about'>): AsyncAction<Promise<Answer | false>> =>
   async dispatch => {
     let result: Answer | false = false
     const success = (answer: Answer) => () => {

@@ -60,6 +60,51 @@ test('a task that could not be completed shows one alert, and can be tried again
   expect(requests).toHaveBeenCalledTimes(1)
 })
 
+const ALL_TASKS = { tasks: [task(2, 'video'), task(3, 'article')] }
+
+const REMAINING_TASKS = { tasks: [task(3, 'article')] }
+const failure = refusal(503, {})
+
+test.each([
+  ['answer', ALL_TASKS, REMAINING_TASKS],
+  ['answer', ALL_TASKS, failure()],
+  ['failure', failure(), REMAINING_TASKS],
+])('a late %s to an earlier load changes nothing once a task is completed', async (_name, late, next) => {
+  const { dispatch, getState, tasks } = await start({})
+  let replyLate: (reply: unknown) => void
+  const replies = [new Promise(resolve => (replyLate = resolve)), next]
+  const load = jest.fn(() => replies.shift())
+  answerWith({ 'GET /api/v2/tasks': load, 'POST /api/v1/phase_content/2': {} })
+  const earlierLoad = dispatch(fetchTasks())
+  await dispatch(completeTask('2'))
+  expect(tasks()).toEqual([['3', false]])
+  const state = getState().tasks
+  replyLate!(late)
+  await earlierLoad
+  expect(getState().tasks).toEqual(state)
+
+  await dispatch(fetchTasksIfNeeded())
+  expect(load).toHaveBeenCalledTimes(3)
+})
+
+test('a load that ends while a task is being completed leaves it in progress', async () => {
+  const { dispatch, tasks } = await start({})
+  let endCompletion: (reply: unknown) => void
+  const load = jest.fn(() => ALL_TASKS)
+  answerWith({
+    'GET /api/v2/tasks': load,
+    'POST /api/v1/phase_content/2': () => new Promise(resolve => (endCompletion = resolve)),
+  })
+  const completion = dispatch(completeTask('2'))
+  await dispatch(fetchTasks())
+  expect(tasks()[0]).toEqual(['2', true])
+  endCompletion!(new Error('The answer was lost'))
+  await completion
+  expect(tasks()[0]).toEqual(['2', false])
+  await dispatch(fetchTasksIfNeeded())
+  expect(load).toHaveBeenCalledTimes(2)
+})
+
 test('after a logout nothing is asked for, since the refusal would end the next session', async () => {
   const { dispatch, getState, requests } = await start({})
   requests.mockClear()

@@ -27,6 +27,7 @@ const FRESH_MS = 3 * 60_000
 export const fetchTasks = () =>
   load({
     request: loadTasksRequest,
+    about: 'tasks',
     run: api => api.getLists<TasksAnswer>(BIOMARKERS_ENDPOINT, 'tasks'),
     success: ({ tasks }) => loadTasksSuccess(tasks),
     failure: loadTasksFailure,
@@ -58,6 +59,7 @@ const refreshAfterCompletion =
 export const completeTask = (taskID: string) =>
   load({
     request: () => completeTaskRequest(taskID),
+    changes: 'tasks',
     run: api => api.post(`${COMPLETE_TASK_ENDPOINT}/${taskID}`),
     success: () => refreshAfterCompletion(taskID),
     failure: () => completeTaskFailure(taskID),

@@ -21,10 +21,6 @@ import { errorHandler, loginErrorHandler } from '../statusHandlers'
 import { addConversations } from './activityQueue'
 import { readConversation } from './readConversation'
 
-// The requests are numbered in the order in which they are sent, because their responses may arrive in another order.
-let lastSentRequest = 0
-let lastShownRequest = 0
-
 /**
  * Loads the conversations of the last months, as far back as the patient has asked for, and shows them. With `isQuiet`, a failure
  * isn't shown, and the conversations stay as they are.
@@ -32,24 +28,20 @@ let lastShownRequest = 0
 const loadConversations =
   ({ isQuiet }: { isQuiet: boolean }): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
-    const request = ++lastSentRequest
     const since = selectStructuredChatActivitiesFilter(getState()).toISOString()
     return dispatch(
       load({
         request: isQuiet ? undefined : fetchStructuredChatConversationsRequest,
+        about: 'conversations',
         run: api =>
           api.getLists<StructuredChatConversationsAnswer>(
             `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since)}`,
             'conversations',
           ),
-        success: ({ conversations }) => {
-          // The response to a later request is already shown. Which of the two is newer depends on when the back end has read the
-          // conversations, and nobody can tell that. So they are loaded once more.
-          const wasOvertaken = request < lastShownRequest
-          if (wasOvertaken) return loadConversations({ isQuiet })
-          lastShownRequest = request
-          return showConversations(readEach(conversations, readConversation))
-        },
+        success: ({ conversations }) => showConversations(readEach(conversations, readConversation)),
+        // The answer to a later call is already shown. Which of the two is newer depends on when the back end has read the
+        // conversations, and nobody can tell that. So they are loaded once more.
+        outdated: () => loadConversations({ isQuiet }),
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,
         handleStatus: isQuiet ? loginErrorHandler : errorHandler,

@@ -56,12 +56,19 @@ const changeTask = (tasks: TaskRecord[], taskID: string, changes: Partial<TaskRe
 
 export const tasks = createReducer(initialTaskState, mergeOn => {
   mergeLoadState(mergeOn, loadTasksRequest, loadTasksFailure)
-  mergeOn(loadTasksSuccess, ({ data }) => ({ ...loadedNow(), tasks: data.map(parseTask) }))
+  mergeOn(loadTasksSuccess, ({ data }, { tasks }) => {
+    // The back end may not have received their completion yet. Without this they could be completed a second time.
+    const idsInProgress = tasks.filter(({ isInProgress }) => isInProgress).map(({ id }) => id)
+    const loadedTasks = data.map(parseTask)
+    return {
+      ...loadedNow(),
+      tasks: loadedTasks.map(task => ({ ...task, isInProgress: idsInProgress.includes(task.id) })),
+    }
+  })
   mergeOn(submitBiometricSuccess, () => ({ shouldUpdate: true }))
   mergeOn(completeTaskRequest, ({ taskID }, { tasks }) => ({
     tasks: changeTask(tasks, taskID, { isInProgress: true }),
     isFetching: true,
-    // Set before the response, which may get lost although the back end has completed the task.
     shouldUpdate: true,
   }))
   // Follows `completeTaskRequest` if the task was completed.
@@ -73,6 +80,8 @@ export const tasks = createReducer(initialTaskState, mergeOn => {
   mergeOn(completeTaskFailure, ({ taskID }, { tasks }) => ({
     tasks: changeTask(tasks, taskID, { isInProgress: false }),
     isFetching: false,
+    // The back end may have completed the task all the same, and only its response got lost.
+    shouldUpdate: true,
   }))
 })
 
