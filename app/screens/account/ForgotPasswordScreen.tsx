@@ -36,7 +36,7 @@ const ForgotPasswordScreen = ({
       await dispatch(forgotPassword(email.trim()))
       goBackToLogin()
     } catch (thrown) {
-      // `forgotPassword` has put the error into the store, from where `useSending` takes it.
+      // `forgotPassword` rejects with a text, which isn't reported. The store has it, too, and `useSending` takes it from there.
       reportProgramError(thrown)
     }
   }

@@ -11,7 +11,10 @@ const RESPONSE_FIELDS = ['status', 'errors', 'bodyText']
 
 const hasResponse = (error: unknown) => RESPONSE_FIELDS.some(name => name in fieldsOf(error))
 
-/** Whether this is the error of a failed request, or was caused by one. */
+/**
+ * Whether this is the error of a failed request, or was caused by one. Also true if there was no response: the app's own errors
+ * then have an undefined `status`.
+ */
 export const isRequestError = (error: unknown) => listCauses(error).some(hasResponse)
 
 /** The names of the GraphQL fields that have failed, such as "createNote". */
