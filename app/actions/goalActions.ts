@@ -1,6 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { isRecord } from '@zelto/utils/values'
 import { type GoalAnswer } from '@zelto/wire/goal'
+import { reportProgramError } from '../api/apiError'
 import { patientApi } from '../api/patientApi'
 import { type AsyncAction } from '../store/actions'
 import { loadGoalFailure, loadGoalRequest, loadGoalSuccess, userHasSeenGoal } from '../store/creators/goal'
@@ -36,7 +37,8 @@ export const recordUserHasSeenGoal = (): AsyncAction<Promise<void>> => async (di
   try {
     await patientApi(getState()).patch(GOAL_ENDPOINT)
     if (isSameSession()) dispatch(userHasSeenGoal())
-  } catch {
+  } catch (thrown) {
     // No alert: the goal is still marked as unseen, so the app calls this function again the next time.
+    reportProgramError(thrown)
   }
 }

@@ -1,5 +1,5 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { RequestFailure } from './RequestFailure'
+import { isRequestError } from '@zelto/platform/crashReporter/summarizeRequestError'
 
 /**
  * What `httpClient` and `PAClient` throw for each failed request to the patient API. Without a status there was no readable
@@ -47,8 +47,10 @@ export const isRefusal = (thrown: unknown) => {
 /** The text of an error for logs and reports, in the words of a developer. For a text to show take `errorText`. */
 export const messageForLogs = (thrown: unknown) => (thrown instanceof Error ? thrown.message : String(thrown))
 
-/** Reports an error of the app's own code, such as a TypeError. Ignores failed requests, which `sendFetch` reports. */
+/**
+ * Reports an error of the app's own code, such as a TypeError. Ignores failed requests, which `sendFetch` reports, and errors
+ * that were caused by one.
+ */
 export const reportProgramError = (thrown: unknown) => {
-  if (thrown instanceof Error && !(thrown instanceof RequestFailure) && !isGraphQLError(thrown))
-    captureException(thrown)
+  if (thrown instanceof Error && !isRequestError(thrown)) captureException(thrown)
 }

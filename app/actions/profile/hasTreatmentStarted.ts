@@ -1,9 +1,11 @@
 import { gql } from '@zelto/utils/graphql'
 import { queryGraphQL } from '@zelto/utils/graphqlRequests'
 import { type PatientUser } from '@zelto/wire/patientUser'
+import { reportProgramError } from '../../api/apiError'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
 import { selectRoviviHistory } from '../../store/slices/enrollment'
+import { sessionCheck } from '../sessionCheck'
 import { isPatientAccessDenied, tryPatientAccess } from './tryPatientAccess'
 
 const FETCH_CARE_PLAN = gql`
@@ -40,9 +42,12 @@ export const hasTreatmentStarted = (): AsyncAction<Promise<boolean>> => async (d
   // `tryPatientAccess` renews the tokens of the session, and if the response to that gets lost, the session ends. This function
   // is called at each return to the app, so it doesn't try the same token twice.
   if (isPatientAccessDenied(getState())) return false
+  const isSameSession = sessionCheck(getState)
   try {
     return (await hasCarePlan()) && (await dispatch(tryPatientAccess())) === 'granted'
-  } catch {
+  } catch (thrown) {
+    // A logout makes a running query fail, which is no error of the program.
+    if (isSameSession()) reportProgramError(thrown)
     return false
   }
 }

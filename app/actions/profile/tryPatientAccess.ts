@@ -1,5 +1,5 @@
 import { isRecord } from '@zelto/utils/values'
-import { errorStatus } from '../../api/apiError'
+import { errorStatus, reportProgramError } from '../../api/apiError'
 import { CARE_PLAN_ENDPOINT } from '../../api/endpoints'
 import { headers } from '../../api/headers'
 import { sendFetch } from '../../api/sendFetch'
@@ -49,6 +49,7 @@ export const tryPatientAccess = (): AsyncAction<Promise<PatientAccess>> => async
     )
     if (isRecord(carePlan)) return 'granted'
   } catch (thrown) {
+    reportProgramError(thrown)
     const hasResponse = !!errorStatus(thrown)
     if (!hasResponse) return 'unknown'
   }

@@ -2,7 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
-import { errorStatus } from '../../api/apiError'
+import { errorStatus, reportProgramError } from '../../api/apiError'
 import { VERIFY_PHONE_ENDPOINT } from '../../api/endpoints'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
@@ -27,7 +27,8 @@ const isPhoneConfirmed = async () => {
       fetchPolicy: 'no-cache',
     })
     return !!data?.patientUser && !data.patientUser.pendingPhone
-  } catch {
+  } catch (thrown) {
+    reportProgramError(thrown)
     return false
   }
 }

@@ -26,7 +26,7 @@ interface Cleanup {
 const CLEANUPS: Cleanup[] = [
   // The recent searches.
   { run: () => clientStoreMobile().logout() },
-  { run: () => disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {}) },
+  { run: () => disposeTransferSession(FILE_TRANSFER_SESSION_ID) },
   { run: () => identifyHelpCenterUser(undefined) },
   { run: () => setReportedUser(undefined) },
   // The marketing service can't be without a user, so the id of the phone replaces that of the person.
@@ -34,7 +34,7 @@ const CLEANUPS: Cleanup[] = [
 
   // When somebody else has logged in, these are already their cookies. Those of the last person were deleted before the request
   // of the login (`clearCookiesOfOthers`).
-  { run: () => clearCookies().catch(() => {}), onlyFor: END_OF_SESSION },
+  { run: clearCookies, onlyFor: END_OF_SESSION },
   { run: () => removeEncryptedItem(encryptedFlags.cookieOwner), onlyFor: END_OF_SESSION },
   // The analytics usually forget the last person as soon as the Login screen opens (`AutoLoginController`). A second reset would
   // separate the login from the events that led to it.

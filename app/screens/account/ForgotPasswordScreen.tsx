@@ -3,6 +3,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
 import { forgotPassword } from '../../actions/session/forgotPassword'
+import { reportProgramError } from '../../api/apiError'
 import AppButton from '../../components/buttons/AppButton'
 import PATextInput from '../../components/inputs/PATextInput'
 import ErrorBox from '../../components/notices/ErrorBox'
@@ -34,8 +35,9 @@ const ForgotPasswordScreen = ({
       // Phones add a space to an address that they suggest.
       await dispatch(forgotPassword(email.trim()))
       goBackToLogin()
-    } catch {
-      // `forgotPassword` has put the error into the store, from where `useSending` takes it.
+    } catch (thrown) {
+      // `forgotPassword` rejects with a text, which isn't reported. The store has it, too, and `useSending` takes it from there.
+      reportProgramError(thrown)
     }
   }
   const submit = () => {

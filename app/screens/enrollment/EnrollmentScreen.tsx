@@ -3,6 +3,7 @@ import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useState } from 'react'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
+import { reportProgramError } from '../../api/apiError'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import {
   navigateToBasicInformationScreen,
@@ -54,7 +55,8 @@ const EnrollmentScreen = ({ componentId }: ScreenProps) => {
       await dispatch(loadEnrollmentStatuses())
       // Another screen may have opened while the records were loading.
       if (isVisible.current && !isUnmounted()) dispatch(openNextStep())
-    } catch {
+    } catch (thrown) {
+      reportProgramError(thrown)
       setFailed(true)
     }
   }

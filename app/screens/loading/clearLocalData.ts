@@ -1,5 +1,6 @@
 import { clearCookies } from '@zelto/platform/cookies'
 import { disposeTransferSession } from '@zelto/platform/fileTransfer'
+import { reportProgramError } from '../../api/apiError'
 import { graphqlClient } from '../../api/graphqlClient'
 import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { storeObject } from '../../store/storeObject'
@@ -23,7 +24,8 @@ export const clearLocalData = async () => {
       appPreferences: { credentialsSaved, shouldAutoLogin, useBiometricAuth },
       notifications: { person, isTurnedOff, isRegistered, address, hasOldAddress },
     })
-  } catch {
+  } catch (thrown) {
     // After a failure, the next start of the app has to do with the data that are left.
+    reportProgramError(thrown)
   }
 }

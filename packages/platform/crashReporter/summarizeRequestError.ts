@@ -2,13 +2,20 @@ type Fields = Record<string, unknown>
 
 const fieldsOf = (value: unknown): Fields => (typeof value === 'object' && value ? (value as Fields) : {})
 
-/** The error itself, the error that has caused it, and so on. */
-const listCauses = (error: unknown): unknown[] => (error ? [error, ...listCauses(fieldsOf(error).cause)] : [])
+/** The error itself, the error that has caused it, and so on. Ends at a cause that is in the list already. */
+const listCauses = (error: unknown, found: unknown[] = []): unknown[] =>
+  error && !found.includes(error) ? listCauses(fieldsOf(error).cause, [...found, error]) : found
 
 /** Fields in which errors of failed requests carry the server's response. The last two are those of GraphQL. */
 const RESPONSE_FIELDS = ['status', 'errors', 'bodyText']
 
 const hasResponse = (error: unknown) => RESPONSE_FIELDS.some(name => name in fieldsOf(error))
+
+/**
+ * Whether this is the error of a failed request, or was caused by one. Also true if there was no response: the app's own errors
+ * then have an undefined `status`.
+ */
+export const isRequestError = (error: unknown) => listCauses(error).some(hasResponse)
 
 /** The names of the GraphQL fields that have failed, such as "createNote". */
 const listFailedPaths = (errors: unknown) =>
