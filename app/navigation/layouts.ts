@@ -20,9 +20,7 @@ const stackOf = (id: string, ids: ScreenId[]) => ({
   stack: { id, children: ids.map(each => screen(each)) },
 })
 
-/**
- * The first layout after the app has started. Its screen loads whether people can enroll in the app, since Login shows that.
- */
+/** The first layout after the app has started. Its screen reads a feature flag, and then opens Login. */
 export const FULL_LOGGED_OUT_ROOT = layoutOf(stackOf(LOGGED_OUT_STACK_ID, [PRE_LOGIN_DATA_LOAD_ID]))
 
 export const FULL_LOGGED_OUT_ROOT_DATA_LOADED = layoutOf(

@@ -26,7 +26,7 @@ export const readStoredCredentials = async (): Promise<Partial<StoredCredentials
  */
 export const writeStoredCredentials = async (credentials: Partial<StoredCredentials>) => {
   const changedEntries = Object.entries(credentials).filter(([, value]) => value)
-  await Promise.all(changedEntries.map(([entry, value]) => secureStorage.setItem(entry, value)))
+  await Promise.all(changedEntries.map(([entry, value]) => secureStorage.setItemForThisDevice(entry, value)))
 }
 
 export const deleteStoredCredentials = async () => {

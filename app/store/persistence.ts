@@ -3,6 +3,7 @@
 import { type Middleware, type Store } from 'redux'
 import { type StoreAction } from './actions'
 import { type RootState, rootReducer } from './rootReducer'
+import { withoutNotificationTexts } from './slices/notifications'
 import { createSliceStorage, type Slices, type StoredFields } from './sliceStorage'
 
 const RESTORED = '@@persistence/RESTORED'
@@ -62,11 +63,12 @@ export const makePersistence = (names: (keyof RootState)[]) => {
       (slices, name) => ({ ...slices, [name]: { ...initialState[name], ...stored[name] } }),
       initialState,
     )
-    const slices = pick(earlyActions.reduce(rootReducer, restored))
+    const notifications = withoutNotificationTexts(restored.notifications)
+    const slices = pick(earlyActions.reduce(rootReducer, { ...restored, notifications }))
     isRestored = true
     earlyActions = []
 
-    // Before the dispatch, so that the changes by early actions are saved, too.
+    // Before the dispatch, so that the changes since the restore are saved, too.
     saveChanges(store, pick(restored))
     store.dispatch({ type: RESTORED, slices })
     for (const listener of listeners) listener()

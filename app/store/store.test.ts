@@ -51,6 +51,16 @@ test('preferences are restored at the next start, and earlier actions are replay
   expect(await stored()).toEqual({})
 })
 
+test('the texts of notifications that an earlier version has stored are deleted at the next start', async () => {
+  const item = { id: '17', url: '/chat', time: 17 }
+  const notifications = { push: [{ ...item, title: 'Ana', text: 'Ana wrote to you' }], address: 'a' }
+  await storage.setItem('root', JSON.stringify({ notifications }))
+  createStore()
+  await settled()
+  expect((await stored()).notifications).toMatchObject({ push: [item], address: 'a' })
+  expect(await storage.getItem('root')).not.toMatch(/Ana/)
+})
+
 test('a save that was still waiting does not bring back what is deleted', async () => {
   const { store, persistor } = createStore()
   await settled()

@@ -5,7 +5,7 @@ import { type ReactElement, type ReactNode } from 'react'
 import { RawIntlProvider } from 'react-intl'
 import { StyleSheet, Text as PlatformText } from 'react-native'
 import { Button } from './components/button/Button'
-import { Checkbox } from './components/choice/Choice'
+import { Checkbox, RadioInput } from './components/choice/Choice'
 import { FormWrapper } from './components/input/FormWrapper'
 import { InputStyleProvider, type InputStyles } from './components/input/InputStyleProvider'
 import { BodyText, DecorativeText, ErrorText } from './components/text/Text'
@@ -75,6 +75,17 @@ test('a button takes presses only in its default state', () => {
   screen.rerender(button('default'))
   fireEvent.press(screen.getByRole('button', { name: 'Send' }))
   expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('a checkbox and a radio of an unknown variant, as on a website without types, show all the same', () => {
+  const choice = { label: 'Terms', variant: 'medium' as 'large' }
+  show(
+    <>
+      <Checkbox {...choice} isChecked />
+      <RadioInput {...choice} isSelected />
+    </>,
+  )
+  expect(screen.getAllByText('Terms')).toHaveLength(2)
 })
 
 test('a screen reader says what is wrong with a checkbox', () => {

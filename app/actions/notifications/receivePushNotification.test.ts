@@ -20,14 +20,15 @@ const opened = (path?: string) => ({
   data: { path },
 })
 
-test('a notification that arrives is kept, and its number is shown on the icon', async () => {
+test('a notification that arrives is kept without its text, and its number is shown on the icon', async () => {
   const { dispatch, getState } = testStore()
   await dispatch(receivePushNotification({ ...arrives, data: { url: '/chat', time: '17' } }))
   await dispatch(receivePushNotification({ ...arrives, badge: 5, data: { e: '1' } }))
   expect(getState().notifications).toMatchObject({
-    push: [{ text: 'Ana wrote to you', url: '/chat', time: 17 }],
+    push: [{ url: '/chat', time: 17 }],
     notificationCount: 3,
   })
+  expect(JSON.stringify(getState())).not.toMatch(/Ana/)
   expect(setBadge.mock.calls).toEqual([[3]])
 })
 

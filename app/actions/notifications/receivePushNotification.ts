@@ -10,12 +10,12 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
 /** Adds a notification that has arrived while the app is open to the store, and shows its number on the app's icon. */
 const addNotification =
-  ({ message, badge, data }: PushNotification): AsyncAction<Promise<void>> =>
+  ({ badge, data }: PushNotification): AsyncAction<Promise<void>> =>
   async dispatch => {
     // The back end sets `e` on notifications that an open app has to ignore. It doesn't say which ones these are.
     if (data.e) return
     const time = Number(data.time) || Date.now()
-    dispatch(receivePushNotifications({ text: message, url: textOf(data.url), time }, badge))
+    dispatch(receivePushNotifications({ url: textOf(data.url), time }, badge))
     await push.setBadge(badge)
   }
 

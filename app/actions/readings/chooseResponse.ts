@@ -41,7 +41,8 @@ export const chooseResponse = (
 ): Page => {
   const { reflection } = sortFeedback(response.feedback ?? [])
   const reflectionTemplate = reflection && fillInReflection(reflection)
-  const question: Page = reflectionTemplate
+  // Without its text, the patient would see an empty page.
+  const question: Page = reflectionTemplate?.content[0]?.question
     ? { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } }
     : undefined
   if (reflectionTemplate && isAnswerable(reflectionTemplate)) return question

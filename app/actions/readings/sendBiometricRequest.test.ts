@@ -18,7 +18,12 @@ const start = async (answer: unknown, submit = submitWeight('150', new Date())) 
 }
 
 const legacy = { type: 'achievement', key: 'streak', content: 'Three days' } as const
-const reflection = { type: 'reflection' as const, key: 'glucose', content: [] }
+const reflection = {
+  type: 'reflection' as const,
+  key: 'glucose',
+  content: [{ question: 'How are you?', answer_options: [] }],
+}
+const emptyReflection = { ...reflection, content: [] }
 const safety = { type: 'static_response', key: 'low', content: 'Eat something' } as const
 const achievement = { icon: 'star', title: 'Well done', description: 'A week' }
 const primaryCta = { topicKey: 'fasting', forwardedUri: '/structured_chat' }
@@ -48,7 +53,7 @@ test.each<[BiomarkerSubmitResponse, string, object]>([
   ],
   [{ feedback: [safety, reflection] }, '/reflection_modal', { reflectionTemplate: reflection }],
   [{ feedback: [safety], messages }, '/reflection_response_modal', { reflectionTemplate: [safety] }],
-  [{ messages, primaryCta }, '/biometrics_messages', { messages }],
+  [{ feedback: [emptyReflection], messages, primaryCta }, '/biometrics_messages', { messages }],
   [{ messages: {}, primaryCta }, '/structured_chat', { topicKey: 'fasting' }],
 ])('what follows a reading: %#', async (answer, location, passProps) => {
   const { send, queue, getState } = await start({ en_us: {}, es_us: answer })
@@ -89,6 +94,7 @@ test.each([
 
 test.each([
   ['guidance without a text', { feedback: [{ ...safety, content: null }] }, '/glucose_guidance'],
+  ['a question without a text', { feedback: [emptyReflection] }, '/glucose_guidance'],
   ['messages of which one has no text', { messages: { ...messages, now: null } }, '/glucose_guidance'],
   ['guidance of another form', { feedback: 'none' }, '/glucose_guidance'],
   [

@@ -27,9 +27,12 @@ export interface AutoLoginResult {
   failedCheck?: FailedCheck
 }
 
-/** Sends the saved password. If it is wrong or missing, the back end refuses the login, and the Login screen shows its form. */
+/** Sends the saved password. If it is wrong or missing, the Login screen shows its form. */
 const logInWithSavedPassword = (): AsyncAction<Promise<string | false>> => async dispatch => {
-  const { username = '', secret: password = '', accountType = 'patient' } = await readStoredCredentials()
+  const { username, secret: password, accountType = 'patient' } = await readStoredCredentials()
+  // As on a new phone: it gets the preferences from a backup of the former one, but not the saved login.
+  if (!username || !password) return false
+
   // Fills in the form of the Login screen.
   dispatch(setAuthEmail(username))
   dispatch(setAuthPassword(password))

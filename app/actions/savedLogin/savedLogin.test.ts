@@ -14,12 +14,21 @@ import { clearStoredCredentials } from './storedCredentials'
 import { storeWebCredentials } from './storeWebCredentials'
 
 const mockEntries = new Map<string, string>()
+/** The entries that another iPhone gets from a backup. */
+const mockEntriesInBackups = new Set<string>()
 jest.mock('expo-secure-store', () => ({
   WHEN_UNLOCKED: 5,
+  WHEN_UNLOCKED_THIS_DEVICE_ONLY: 6,
   isAvailableAsync: jest.fn(async () => true),
   getItemAsync: jest.fn(async (key: string) => mockEntries.get(key) ?? null),
-  setItemAsync: jest.fn(async (key: string, value: string) => void mockEntries.set(key, value)),
-  deleteItemAsync: jest.fn(async (key: string) => void mockEntries.delete(key)),
+  setItemAsync: jest.fn(async (key: string, value: string, options: { keychainAccessible: number }) => {
+    if (!mockEntries.has(key) && options.keychainAccessible === 5) mockEntriesInBackups.add(key)
+    mockEntries.set(key, value)
+  }),
+  deleteItemAsync: jest.fn(async (key: string) => {
+    mockEntries.delete(key)
+    mockEntriesInBackups.delete(key)
+  }),
 }))
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'es-US' }] }))
 jest.mock('expo-local-authentication', () => ({
@@ -66,8 +75,12 @@ const byToken = {
 const byPassword = { username: EMAIL, secret: 'a-password', accountType: 'patient' }
 const answer: Partial<LoginResponse> = { user_id: 7, token: 'new-token', account_type: 'patient' }
 
+/** Saves a login as earlier versions of the app did. */
 const save = (entries: object) => {
-  for (const [key, value] of Object.entries(entries)) mockEntries.set(key, value)
+  for (const [key, value] of Object.entries(entries)) {
+    mockEntries.set(key, value)
+    mockEntriesInBackups.add(key)
+  }
 }
 const start = ({
   useBiometrics = false,
@@ -85,6 +98,7 @@ startAnalytics({ apiKey: 'key', appVersion: '1.0.0' })
 setReportSink(report)
 beforeEach(() => {
   mockEntries.clear()
+  mockEntriesInBackups.clear()
   mockEvents.length = 0
   jest.clearAllMocks()
   alert.mockImplementation(() => {})
@@ -121,6 +135,7 @@ describe('saving', () => {
     ])
     await saved
     expect(Object.fromEntries(mockEntries)).toEqual(kept)
+    expect(mockEntriesInBackups.size).toBe(0)
     expect(store.getState().appPreferences).toMatchObject({ useBiometricAuth, credentialsSaved: true })
   })
 
@@ -171,6 +186,7 @@ test.each([
     await handleTokenExpiration()
     await settle()
     expect(mockEntries.get('secret')).toBe(secret)
+    expect(mockEntriesInBackups.has('secret')).toBe(useBiometrics)
   },
 )
 
@@ -212,6 +228,13 @@ describe('automatic login', () => {
       authEmail: EMAIL,
       authPassword: 'a-password',
     })
+  })
+
+  test('a phone without the saved login, as after the restore of a backup, shows the form without an error', async () => {
+    const { store, requests, callback } = start({ useBiometrics: true })
+    await store.dispatch(autoLogin(callback))
+    expect(requests).not.toHaveBeenCalled()
+    expect(callback.mock.calls).toEqual([[false, null]])
   })
 
   test('a failed check can be repeated or given up, which forgets the password', async () => {

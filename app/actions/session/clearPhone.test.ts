@@ -153,6 +153,8 @@ test('a clean-up that fails stops no login, and takes nothing of what came with 
   jest.spyOn(marketing, 'changeUser').mockRejectedValueOnce(new Error('No service'))
   jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('No storage'))
   expect(await logsIn('ben')()).toBe(true)
+  // The login doesn't wait until it is saved.
+  await new Promise(resolve => setTimeout(resolve))
   expect([...mockCookies]).toEqual(['login of ben'])
   expect(Object.fromEntries(mockSecrets)).toMatchObject({ username: emailOf('ben'), secret: 'token of ben' })
   expect(store.getState()).toMatchObject({

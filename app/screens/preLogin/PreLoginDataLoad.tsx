@@ -10,8 +10,9 @@ import { usePreLoginDataFetch } from './usePreLoginDataFetch'
 const SPINNER_DELAY_MS = 400
 
 /**
- * The first screen of the app. The login screen replaces it as soon as the app knows whether it may offer the enrollment, or after some
- * seconds without an answer.
+ * The first screen of the app. The login screen replaces it as soon as the app has read the feature flag for enrolling in the app,
+ * or after some seconds without an answer. So far nothing uses that flag: another one decides where applicants enroll
+ * (`readEnrollmentVariant.ts`).
  */
 const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)

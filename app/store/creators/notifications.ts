@@ -2,10 +2,12 @@ import { type DeviceBindingAnswer } from '@zelto/wire/deviceBinding'
 import { ActionType } from '../actionTypes'
 import { creator, setter } from '../creator'
 
-/** A notification that arrived while the app was open. */
+/**
+ * A notification that arrived while the app was open. Its text is left out: it may be private, and the phone stores these records
+ * unencrypted.
+ */
 export interface PushNotificationItem {
   id: string
-  text: string
   url: string
   /** In milliseconds since the epoch. */
   time: number

@@ -139,6 +139,12 @@ export const notifications = createReducer(initial, mergeOn => {
   mergeOn(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
 })
 
+/** Removes the texts of notifications, which earlier versions of the app have stored, too. */
+export const withoutNotificationTexts = (state: NotificationsSliceState): NotificationsSliceState =>
+  state.push.some(item => 'text' in item)
+    ? { ...state, push: state.push.map(({ id, url, time }) => ({ id, url, time })) }
+    : state
+
 /** The id of the person who has used the phone last: their zeltoId or user id. Empty or null if it isn't known. */
 export const selectLastPerson = ({ notifications }: RootState) => notifications.person ?? notifications.userId
 export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>

@@ -61,6 +61,11 @@ test('what was stored although its answer got lost can be taken back', () => {
   const [old, stored, ofPatient] = [patient.primary_phone, '415-555-0111', '415-555-0199']
   expect(save({}, { primary_phone: stored }, lost)).toHaveProperty('primary_phone', old)
   expect(save({}, { primary_phone: ofPatient }, lost)).toHaveProperty('primary_phone', ofPatient)
+
+  // The patient lives elsewhere. For a moment, parcels were to go there, too.
+  const apart = { ...opened, address_1: '2 Hill Road', isPrimary: false }
+  const versions = { base: apart, mine: apart, theirs: opened, sent: [{ ...opened, isPrimary: false }] }
+  expect(mergeContact(versions)).toEqual(apart)
 })
 
 test('a preferred name is only sent if there is one, or was', () => {

@@ -49,8 +49,10 @@ export const mergeContact = (versions: Versions<ContactValues>): ContactValues =
   const merged = mergeFields(versions)
   const addressVersions = versionsOf(versions, readAddress)
   const address = mergeVersions(addressVersions)
-  // The checkbox belongs to the address above it. If staff have changed the address, their checkbox counts, too.
-  const isAddressChanged = !isDeepEqual(readAddress(mine), readAddress(base))
+  // The checkbox belongs to the address above it. If staff change the stored address, their checkbox counts, too. They also change
+  // it by putting back the former one, after a save whose response got lost.
+  const isAddressChanged =
+    !isDeepEqual(readAddress(mine), readAddress(base)) || !isDeepEqual(address, addressVersions.theirs)
   const { isPrimary } = isAddressChanged ? mine : merged
   return { ...merged, ...address, isPrimary }
 }

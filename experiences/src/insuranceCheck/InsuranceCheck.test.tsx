@@ -232,6 +232,8 @@ test('what can’t be read before a save isn’t overwritten, and the page says 
   const { records, save, press } = await show(V2, { answers: NO, structuredPayersEnabled: true })
   await press('Edit Info')
   fireEvent.changeText(screen.getByDisplayValue('Taylor'), 'Tayler')
+  // Staff correct the birth date, which the form doesn't show.
+  records['/users/self'] = { ...(records['/users/self'] as object), dateOfBirth: '1966-08-31' }
   const submit = async () => {
     save.mockClear()
     await press('Next')
@@ -252,6 +254,7 @@ test('what can’t be read before a save isn’t overwritten, and the page says 
     expect(error()).toBeTruthy()
     records[path] = stored
   }
+  expect(records['/users/self']).toMatchObject({ firstName: 'Tayler', dateOfBirth: '1966-08-31' })
 
   // Whether the last save has arrived is unknown: then the person goes out unread.
   save.mockImplementationOnce(() => new Promise((_, reject) => setTimeout(reject, 100)))

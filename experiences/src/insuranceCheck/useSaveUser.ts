@@ -1,4 +1,5 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { useRef } from 'react'
 import { type CheckOptions } from './CheckProps'
 import { type CheckStore, type Entry } from './checkState'
 import { type Discrepancies } from './getDiscrepancies'
@@ -10,8 +11,8 @@ import { useSaveTracker } from './useSaveTracker'
 
 /** Saves the applicant's name, birth date and gender. */
 export const useSaveUser = ({ client }: CheckOptions, { state, setState }: CheckStore) => {
-  /** The person as the form has shown them. No form is shown before they are loaded. */
-  const { user: shownUser = {} } = state
+  /** What the applicant had entered when the person was last saved. */
+  const lastSavedEntry = useRef<ApplicantUser>(undefined)
   const { isLastSaveUncertain, trackSave } = useSaveTracker()
 
   const send = (changes: ApplicantUser) =>
@@ -21,7 +22,10 @@ export const useSaveUser = ({ client }: CheckOptions, { state, setState }: Check
   const mergeWithStored = async (mine: ApplicantUser) => {
     // A save without a reply may have stored its values all the same. They would look like changes by staff.
     if (isLastSaveUncertain()) return mine
-    return mergeEntry({ base: shownUser, mine, theirs: await loadUser(client) })
+    // The person as the form has shown them. If the insurance couldn't be saved after the person, the form is shown again as it
+    // was entered (`state.entry`), without what staff have changed in `state.user`.
+    const base = (state.entry && lastSavedEntry.current) ?? state.user ?? {}
+    return mergeEntry({ base, mine, theirs: await loadUser(client) })
   }
 
   return {
@@ -33,6 +37,7 @@ export const useSaveUser = ({ client }: CheckOptions, { state, setState }: Check
 
       const changes = await mergeWithStored(enteredPerson)
       await send(changes)
+      lastSavedEntry.current = enteredPerson
       setState(before => ({ ...before, user: { ...before.user, ...changes } }))
     },
 

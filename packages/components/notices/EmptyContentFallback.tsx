@@ -27,7 +27,9 @@ const ILLUSTRATIONS = { empty: Empty, error: NotFound }
 export type EmptyStateImageType = keyof typeof ILLUSTRATIONS
 
 const DefaultImage = ({ type }: { type: EmptyStateImageType }) => {
-  const Illustration = ILLUSTRATIONS[type]
+  const Illustration: typeof NotFound | undefined = ILLUSTRATIONS[type]
+  // Websites without types can pass an unknown type.
+  if (!Illustration) return null
   return (
     <View style={styles.illustration}>
       <Illustration width="100%" height="100%" />

@@ -71,3 +71,8 @@ test('an own picture takes the place of the illustration, and texts without word
   const texts = screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(''))
   expect(texts).toEqual(['Own', '{kept}', 'Action'])
 })
+
+test('without the picture that a website asks for, the texts show all the same', () => {
+  render(within(<EmptyContentFallback defaultImageType={'unknown' as 'empty'} mainText="No results" />))
+  expect(screen.getByText('No results')).toBeTruthy()
+})

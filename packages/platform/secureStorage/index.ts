@@ -1,11 +1,19 @@
 import * as SecureStore from 'expo-secure-store'
 import type { SecureStorage } from './types'
 
-const SECURE_STORE_OPTIONS = { keychainAccessible: SecureStore.WHEN_UNLOCKED }
+// Only iPhones use these options. On Android no other device can decrypt what was stored on this one.
+const IN_BACKUPS = { keychainAccessible: SecureStore.WHEN_UNLOCKED }
+const ONLY_HERE = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY }
 
 export const secureStorage: SecureStorage = {
   isAvailable: SecureStore.isAvailableAsync,
   getItem: key => SecureStore.getItemAsync(key),
-  setItem: (key, value) => SecureStore.setItemAsync(key, value, SECURE_STORE_OPTIONS),
+  setItem: (key, value) => SecureStore.setItemAsync(key, value, IN_BACKUPS),
+  setItemForThisDevice: async (key, value) => {
+    // If the item exists, iPhones only change its text, and keep the options with which it was first stored
+    // (SecureStoreModule.swift in expo-secure-store).
+    await SecureStore.deleteItemAsync(key)
+    await SecureStore.setItemAsync(key, value, ONLY_HERE)
+  },
   removeItem: key => SecureStore.deleteItemAsync(key),
 }

@@ -25,6 +25,9 @@ const SIZES = {
   large: { frame: 3, radioFill: 2 },
 }
 
+/** Websites without types can pass an unknown variant. It gets the usual size. */
+const knownVariant = (variant: ChoiceVariant) => (variant === 'small' ? 'small' : 'large')
+
 type CheckmarkBoxProps = ComponentProps<typeof Flex> & PartProps & { isChecked?: boolean }
 
 /** The box of a checkbox. */
@@ -34,7 +37,7 @@ export const CheckmarkBox = ({
   disabled = false,
   ...rest
 }: CheckmarkBoxProps) => {
-  const side = spacing(SIZES[variant].frame)
+  const side = spacing(SIZES[knownVariant(variant)].frame)
   const enabledBackground = isChecked ? 'blueBase' : 'white'
   return (
     <Flex
@@ -62,7 +65,7 @@ export const Checkmark = ({
   disabled = false,
   testID,
 }: PartProps & { testID?: string }) => {
-  const { size, path } = TICKS[variant]
+  const { size, path } = TICKS[knownVariant(variant)]
   return (
     <View testID={testID}>
       <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} fill="none">
@@ -83,7 +86,7 @@ type CircleProps = Omit<ComponentProps<typeof Circle>, 'size'> & PartProps
 /** The ring of a radio. */
 export const RadioInputOuter = ({ variant = 'large', disabled, ...rest }: CircleProps) => (
   <Circle
-    size={spacing(SIZES[variant].frame)}
+    size={spacing(SIZES[knownVariant(variant)].frame)}
     borderWidth="thin"
     borderColor="gray300"
     backgroundColor={disabled ? 'gray100' : 'white'}
@@ -94,7 +97,7 @@ export const RadioInputOuter = ({ variant = 'large', disabled, ...rest }: Circle
 /** The filling in the ring of a selected radio. */
 export const RadioInputFill = ({ variant = 'large', disabled, ...rest }: CircleProps) => (
   <Circle
-    size={spacing(SIZES[variant].radioFill)}
+    size={spacing(SIZES[knownVariant(variant)].radioFill)}
     backgroundColor={disabled ? 'gray700' : 'blueBase'}
     {...rest}
   />
