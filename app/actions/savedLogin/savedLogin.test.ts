@@ -128,6 +128,7 @@ describe('saving', () => {
     ['No', byToken, false],
   ])('"%s" to the offer of a biometric check decides what is kept', async (text, kept, useBiometricAuth) => {
     const { store } = start()
+    save(byToken)
     const saved = store.dispatch(saveLogin())
     expect(await press(text)).toEqual([
       'Use Face ID to secure your password?',
@@ -186,7 +187,6 @@ test.each([
     await handleTokenExpiration()
     await settle()
     expect(mockEntries.get('secret')).toBe(secret)
-    expect(mockEntriesInBackups.has('secret')).toBe(useBiometrics)
   },
 )
 

@@ -27,6 +27,8 @@ export const storeCredentials =
     const refreshFields =
       refreshToken && tokenExpiration ? { refreshToken, tokenExpiration: String(tokenExpiration) } : {}
     try {
+      // Earlier versions of the app have stored logins in a way that puts them into backups, and overwriting wouldn't change that.
+      await deleteStoredCredentials()
       await writeStoredCredentials({ ...credentials, ...refreshFields })
       dispatch(setCredentialsSaved(true))
     } catch (error) {

@@ -9,11 +9,6 @@ export const secureStorage: SecureStorage = {
   isAvailable: SecureStore.isAvailableAsync,
   getItem: key => SecureStore.getItemAsync(key),
   setItem: (key, value) => SecureStore.setItemAsync(key, value, IN_BACKUPS),
-  setItemForThisDevice: async (key, value) => {
-    // If the item exists, iPhones only change its text, and keep the options with which it was first stored
-    // (SecureStoreModule.swift in expo-secure-store).
-    await SecureStore.deleteItemAsync(key)
-    await SecureStore.setItemAsync(key, value, ONLY_HERE)
-  },
+  setItemForThisDevice: (key, value) => SecureStore.setItemAsync(key, value, ONLY_HERE),
   removeItem: key => SecureStore.deleteItemAsync(key),
 }
