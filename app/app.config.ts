@@ -1,11 +1,12 @@
-// Adds to app.json what differs from build to build. It comes from environment variables, or from the file app/.env, which
-// Expo reads first (README.md, "A release"). Gradle and Xcode have all this read again for the app that they build.
+// Adds to app.json what differs from build to build (README.md, "A release"). It comes from environment variables, which Expo
+// also reads from app/.env. Gradle and Xcode run this file once more for the app that they build: what was only exported for
+// `expo prebuild` is missing then.
 import type { NativeConfiguration } from '@zelto/platform/configuration/types'
 import type { ConfigContext, ExpoConfig } from 'expo/config'
 
 /**
- * The settings that end in the app, and how much a build for production needs them. Whoever has the app can read them, so
- * none is a secret.
+ * All settings that end in the app. Whoever has it can read them, so none is a secret. A build for production stops without
+ * those that are needed, and warns if others are missing that it is expected to have.
  */
 const APP_SETTINGS: Record<keyof NativeConfiguration, 'needed' | 'expected' | 'optional'> = {
   URL_ENVIRONMENT: 'needed',
@@ -82,7 +83,7 @@ export default ({ config }: ConfigContext): Partial<ExpoConfig> => {
       ...ios,
       associatedDomains: [...(ios?.associatedDomains ?? []), ...hosts.map(host => `applinks:${host}`)],
     },
-    // Uploads each build's source map, and so fails without the token. That itself is read where it is needed.
+    // Uploads the source map of each release build, which fails without the token. The upload itself finds that in app/.env.
     plugins: SENTRY_AUTH_TOKEN
       ? [...plugins, ['@sentry/react-native', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
       : plugins,

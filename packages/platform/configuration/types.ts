@@ -17,7 +17,7 @@ export interface NativeConfiguration {
   NOTIFICATION_SERVICE_ID?: string
   /** The API key for product analytics. Without it no events are sent. */
   AMPLITUDE_API_KEY?: string
-  /** The keys of the apps at Braze, which shows the programme's messages, and the address that it has for them. */
+  /** The keys for Braze, which shows the programme's messages, and the address that it names for them. */
   BRAZE_API_KEY_ANDROID?: string
   BRAZE_API_KEY_IOS?: string
   BRAZE_ENDPOINT?: string
