@@ -86,8 +86,9 @@ export const prepare = async () => {
   if (!isInstalled()) await install()
 }
 
-/** Keeps Expo's commands quiet and offline. */
+/** Keeps Expo's commands quiet and offline, and from reading app/.env: that has the settings of a release. */
 export const expoEnvironment = {
+  EXPO_NO_DOTENV: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_UNSTABLE_HEADLESS: '1',
