@@ -181,6 +181,8 @@
     },
     RNCSafeAreaContext: { getConstants: gives({ initialWindowMetrics: phone.metrics }) },
     RNCWebViewModule: {},
+    // Builds for Android don't have it.
+    ...(platform === 'ios' && { RNKeychainManager: { setSharedWebCredentialsForServer: resolves(true) } }),
     RNPermissions: {
       check: resolves('granted'),
       checkMultiple: async permissions => named(permissions.join(' '), 'granted'),
@@ -217,7 +219,7 @@
     ...named(
       'Braze EXDevLauncher ExpoGo FrameRateLogger KMRNDeviceManager KMRNEventEmitter LinkModule NativeModulesProxy ' +
         'ModalManager NativePerformanceCxx NativeUnimoduleProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNSModule ' +
-        'SharedWebCredentials SoundManager',
+        'SoundManager',
       null,
     ),
   }
