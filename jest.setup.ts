@@ -30,6 +30,10 @@ jest.mock('react-native-ble-plx', () => ({
     }
   },
 }))
+jest.mock('react-native-keychain', () => ({
+  requestSharedWebCredentials: jest.fn(async () => false),
+  setSharedWebCredentials: jest.fn(async () => true),
+}))
 jest.mock('expo-updates', () => ({ updateId: null }))
 jest.mock('expo-notifications', () => {
   const names = [

@@ -14,12 +14,15 @@ type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
     logIn: (account: string) => Promise<void>
   }
 
-/** A test in the app on a phone, with a back end of its own. `link` has opened the app, and `dsn` is where reports go. */
+/**
+ * A test in the app on a phone, with a back end of its own. `link` has opened the app, and `dsn` is where reports go. Only with a
+ * `brazeKey` the app shows the programme's messages.
+ */
 const journey = (
   platform: Platform,
   name: string,
   go: (hands: Hands) => Promise<void>,
-  { link, dsn = '' }: { link?: string; dsn?: string } = {},
+  { link, dsn = '', brazeKey = '' }: { link?: string; dsn?: string; brazeKey?: string } = {},
 ) =>
   test(name, async () => {
     const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
@@ -29,7 +32,12 @@ const journey = (
       OUTSIDE_URL: backend.outsideUrl,
     }
     const reports = { SENTRY_DSN_ANDROID: dsn, SENTRY_DSN_IOS: dsn }
-    const { stop, ...hands } = startPhone(platform, { ...urls, ...reports }, link)
+    const messages = {
+      BRAZE_API_KEY_ANDROID: brazeKey,
+      BRAZE_API_KEY_IOS: brazeKey,
+      BRAZE_ENDPOINT: 'braze.example',
+    }
+    const { stop, ...hands } = startPhone(platform, { ...urls, ...reports, ...messages }, link)
     const logIn = async (account: string) => {
       await hands.type('Email', `${account}@example.com`)
       await hands.type('Password', SAMPLE_PASSWORD)
@@ -128,6 +136,7 @@ for (const platform of ['android', 'ios'] as const)
       'a patient looks back and ahead, writes to the care team, measures and pairs a meter',
       async ({ see, press, type, logIn, openLink, renewWindow, urls }) => {
         await logIn('reversal')
+        await see('A message of the programme')
         await press('CURRENT STAGE Recalibrate your care plan')
         await see(
           "While every journey is unique, there are many milestones that most patients experience. Now you can track progress and see what's ahead.",
@@ -186,6 +195,7 @@ for (const platform of ['android', 'ios'] as const)
         await press('Pair meter')
         await see('Pairing issue detected')
       },
+      { brazeKey: 'key' },
     )
 
     journey(

@@ -50,6 +50,8 @@ const secureStore: Mocks<'isAvailableAsync' | 'getItemAsync' | 'setItemAsync' | 
   jest.requireMock('expo-secure-store')
 const localAuthentication: Mocks<'isEnrolledAsync' | 'authenticateAsync'> =
   jest.requireMock('expo-local-authentication')
+const keychain: Mocks<'requestSharedWebCredentials' | 'setSharedWebCredentials'> =
+  jest.requireMock('react-native-keychain')
 const alert = jest.spyOn(Alert, 'alert')
 const report = jest.fn()
 const settle = () => new Promise(resolve => setTimeout(resolve))
@@ -292,17 +294,10 @@ describe('automatic login', () => {
     await store.dispatch(autoLogin(callback))
     expect(callback).toHaveBeenLastCalledWith(false, 'patient')
 
-    const kept = new Map<string, object>()
-    const SharedWebCredentials = {
-      request: async (domain: string) => kept.get(domain),
-      save: async (domain: string, login: object) => void kept.set(domain, login),
-    }
-    jest.replaceProperty(globalThis.expo, 'modules', {
-      ...globalThis.expo.modules,
-      SharedWebCredentials,
-    } as never)
     await storeWebCredentials(EMAIL, 'a-password')
-    expect([...kept.keys()]).toEqual(['my.zelto.example'])
+    const [[server, username, password]] = keychain.setSharedWebCredentials.mock.calls
+    expect(server).toBe('my.zelto.example')
+    keychain.requestSharedWebCredentials.mockResolvedValueOnce({ server, username, password })
     await store.dispatch(autoLogin(callback))
     expect(callback).toHaveBeenLastCalledWith('new-token', 'applicant')
     await settle()

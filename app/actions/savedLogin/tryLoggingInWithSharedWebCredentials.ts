@@ -2,7 +2,6 @@ import { webCredentials } from '@zelto/platform/webCredentials'
 import { type AsyncAction } from '../../store/actions'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 import { login } from '../session/login'
-import { WEB_CREDENTIALS_DOMAIN } from './storeWebCredentials'
 
 /**
  * Logs in with the password that iOS has saved for the patients' website, if there is one. Returns the access token, or false if
@@ -10,8 +9,7 @@ import { WEB_CREDENTIALS_DOMAIN } from './storeWebCredentials'
  */
 export const tryLoggingInWithSharedWebCredentials =
   (): AsyncAction<Promise<string | false>> => async dispatch => {
-    const { username, password } =
-      (await webCredentials.request(WEB_CREDENTIALS_DOMAIN).catch(() => null)) ?? {}
+    const { username, password } = (await webCredentials.request().catch(() => null)) ?? {}
     if (!username || !password) return false
     // If the login is refused, the form on the Login screen is filled in.
     dispatch(setAuthEmail(username))

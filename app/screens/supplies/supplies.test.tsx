@@ -262,6 +262,7 @@ test('a starter kit whose step could not be completed is not ordered again', asy
     FetchFhirQuestionnaire: KIT_FORM,
     CreateFhirQuestionnaireResponse: { createQuestionnaireResponse: { id: 'order' } },
   })
+  const logEvent = jest.spyOn(marketing, 'logCustomEvent').mockClear()
   const onCompleted = jest.fn()
   const completion = 'PATCH /api/v1/patients/actions/step/completions'
   const complete = jest.fn(refusal(503, {}))
@@ -278,6 +279,7 @@ test('a starter kit whose step could not be completed is not ordered again', asy
   await open()
   await press('Place Your Order')
   screen.getByText("You're all set!")
+  expect(logEvent.mock.calls).toEqual([['starter_kit_ordered']])
   screen.unmount()
 
   complete.mockImplementation(refusal(200, {}))

@@ -9,10 +9,7 @@ import { selectZeltoId } from '../../store/slices/user'
 import { useOrder } from './useOrder'
 
 const QUESTIONNAIRE = 'request-starter-kit'
-/**
- * An event for the marketing service. Its properties are the whole order, including all answers, because the service's campaigns may use
- * any of them.
- */
+/** An event for the marketing service. The order itself stays out of it: the answers are about somebody's health. */
 const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
 
 export interface StarterKitAction {
@@ -47,22 +44,20 @@ export const useStarterKitOrder = ({ patientActionId, onCompleted }: StarterKitA
     return { questionnaire: JSON.parse(response.fhirJson), initialAnswers: response.initialAnswers ?? [] }
   })
 
-  const submitOrder = (response: QuestionnaireResponse) => {
-    const requestData = { fhirJson: JSON.stringify(response) }
-    return submit({
+  const submitOrder = (response: QuestionnaireResponse) =>
+    submit({
       what: 'starter kit',
       send: async () => {
-        const id = await answerQuestionnaire(requestData)
+        const id = await answerQuestionnaire({ fhirJson: JSON.stringify(response) })
         // `rememberOrder` never rejects. Otherwise, an order that has arrived could count as failed.
         if (id) await rememberOrder(orderedActionId)
         return id
       },
       afterwards: [
         completeAction,
-        () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED, requestData),
+        () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED),
         () => onCompleted?.(),
       ],
     })
-  }
   return { ...order, submitOrder }
 }

@@ -103,6 +103,14 @@
     },
   }
 
+  /** Braze, which shows a message above everything else once the app has initialized it. */
+  const marketing = {
+    initialize: () => {
+      phone.message = 'A message of the programme'
+    },
+    ...named('changeUser logCustomEvent', nothing),
+  }
+
   // Nothing moves.
   const animated = {
     ...named(
@@ -136,6 +144,8 @@
     },
     Appearance: { getColorScheme: gives('light'), setColorScheme: nothing },
     BlobModule: { getConstants: gives({}), ...named('createFromParts addNetworkingHandler', nothing) },
+    // Without a key the app must not even load it: on Android that begins to start it.
+    ...(manifest.extra.BRAZE_API_KEY_ANDROID && { BrazeReactBridge: marketing }),
     CookieManager: { clearAll: resolves(true) },
     BlePlx: { createClient: nothing, state: resolves('PoweredOn') },
     DeviceInfo: {
@@ -181,6 +191,8 @@
     },
     RNCSafeAreaContext: { getConstants: gives({ initialWindowMetrics: phone.metrics }) },
     RNCWebViewModule: {},
+    // Builds for Android don't have it.
+    ...(platform === 'ios' && { RNKeychainManager: { setSharedWebCredentialsForServer: resolves(true) } }),
     RNPermissions: {
       check: resolves('granted'),
       checkMultiple: async permissions => named(permissions.join(' '), 'granted'),
@@ -215,9 +227,9 @@
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: gives(nothing) }),
     // The app asks for these, but does without them.
     ...named(
-      'Braze EXDevLauncher ExpoGo FrameRateLogger KMRNDeviceManager KMRNEventEmitter LinkModule NativeModulesProxy ' +
+      'EXDevLauncher ExpoGo FrameRateLogger KMRNDeviceManager KMRNEventEmitter LinkModule NativeModulesProxy ' +
         'ModalManager NativePerformanceCxx NativeUnimoduleProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNSModule ' +
-        'SharedWebCredentials SoundManager',
+        'SoundManager',
       null,
     ),
   }

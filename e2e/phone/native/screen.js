@@ -161,7 +161,7 @@
       RN$stopSurface(old)
       if (order === 'before') openWindow()
     },
-    look: () => stops().map(nameOf).filter(Boolean),
+    look: () => [...stops().map(nameOf), phone.message].filter(Boolean),
     press: name => {
       dispatch(find(name), 'topClick')
       moveKeyboard(false)

@@ -24,6 +24,13 @@ export interface NativeConfiguration {
   /** The app's id at Algolia, which searches the programme's content, and a key that only allows searching. */
   ALGOLIA_APP_ID?: string
   ALGOLIA_SEARCH_KEY?: string
+  /**
+   * The app's API keys at Braze, which shows the programme's messages, and the address that Braze names for them, such as
+   * "sdk.iad-01.braze.com". Without them there are no messages, and nothing is sent.
+   */
+  BRAZE_API_KEY_IOS?: string
+  BRAZE_API_KEY_ANDROID?: string
+  BRAZE_ENDPOINT?: string
   /** The app's id in the help centre. */
   ZENDESK_APP_ID?: string
   /** The client's id in the help centre. */

@@ -1,18 +1,61 @@
-import { requireNativeView, requireOptionalNativeModule } from 'expo'
-import type { ComponentType } from 'react'
+import type Braze from '@braze/react-native-sdk'
+import { useEffect } from 'react'
+import { nativeConfiguration } from '../configuration'
+import { captureException } from '../crashReporter'
+import { isIOS } from '../name'
 import type { BrazeViewProps, Marketing } from './types'
 
-const MODULE = 'Braze'
-
-/** The native module, which some builds lack. It has the same functions as `Marketing`. */
-const nativeModule = () => requireOptionalNativeModule<Marketing>(MODULE)
-
-export const marketing: Marketing = {
-  changeUser: async id => nativeModule()?.changeUser(id),
-  logCustomEvent: async (name, properties) => nativeModule()?.logCustomEvent(name, properties),
+/** Undefined for a build without keys: the SDK is never loaded then, and nothing is sent. */
+const findKeys = () => {
+  const { BRAZE_API_KEY_IOS, BRAZE_API_KEY_ANDROID, BRAZE_ENDPOINT: endpoint } = nativeConfiguration
+  const apiKey = isIOS() ? BRAZE_API_KEY_IOS : BRAZE_API_KEY_ANDROID
+  return apiKey && endpoint ? { apiKey, endpoint } : undefined
 }
 
-/** Shows the messages. Without the native module there are none. */
-export const BrazeView: ComponentType<BrazeViewProps> = nativeModule()
-  ? requireNativeView(MODULE, 'BrazeView')
-  : () => null
+/** Set once it is initialized: it ignores all calls before that. */
+let sdk: typeof Braze | undefined
+let currentUser: string | undefined
+/** What the current user has done before the SDK was initialized. */
+let earlyEvents: Parameters<Marketing['logCustomEvent']>[] = []
+
+const initialize = async () => {
+  const keys = findKeys()
+  if (sdk || !keys || !currentUser) return
+  // On Android the SDK shows its first messages in the window that the app has when the SDK is loaded. So that is done only now.
+  const library = (await import('@braze/react-native-sdk')).default
+  library.initialize(keys.apiKey, keys.endpoint)
+  // Otherwise the SDK goes on with the user of its last run, who may be somebody else.
+  library.changeUser(currentUser)
+  sdk = library
+
+  for (const event of earlyEvents) void marketing.logCustomEvent(...event)
+  earlyEvents = []
+}
+
+export const marketing: Marketing = {
+  changeUser: async id => {
+    // What one person has done must not count for the next.
+    if (id !== currentUser) earlyEvents = []
+    currentUser = id
+    sdk?.changeUser(id)
+  },
+
+  logCustomEvent: async (name, properties = {}) => {
+    if (sdk) {
+      // The SDK takes no empty values (`logCustomEvent` in its index.d.ts).
+      const filled = Object.entries(properties).filter(([, value]) => value != null)
+      sdk.logCustomEvent(name, Object.fromEntries(filled))
+    } else if (findKeys()) {
+      earlyEvents.push([name, properties])
+    }
+  },
+}
+
+/** Draws nothing: the SDK shows the messages above the app by itself. */
+export const BrazeView = ({ delayTimer }: BrazeViewProps) => {
+  useEffect(() => {
+    const timer = setTimeout(() => void initialize().catch(captureException), delayTimer)
+    return () => clearTimeout(timer)
+  }, [delayTimer])
+  return null
+}

@@ -1,16 +1,15 @@
-/** The external service that shows the programme's messages inside the app. */
+/** Braze, the external service that shows the programme's messages inside the app. */
 export interface Marketing {
   /** Sets the person whom the messages are for. */
   changeUser: (id: string) => Promise<void>
-  /** Reports an event to the service, which may choose its messages by it. */
+  /** Reports an event to the service, which may choose its messages by it. Texts may have up to 255 characters. */
   logCustomEvent: (
     name: string,
     properties?: Record<string, string | boolean | null | undefined>,
   ) => Promise<void>
 }
 
-/** Passed to the native view as they are. */
 export interface BrazeViewProps {
-  /** In milliseconds. */
+  /** How long the service waits before it starts, in milliseconds. Once started, it goes on until the app ends. */
   delayTimer: number
 }

@@ -1,10 +1,10 @@
-import { requireOptionalNativeModule } from 'expo'
+import { requestSharedWebCredentials, setSharedWebCredentials } from 'react-native-keychain'
 import type { WebCredentials } from './types'
 
-/** The native module, which some builds lack. It has the same functions as `WebCredentials`. */
-const nativeModule = () => requireOptionalNativeModule<WebCredentials>('SharedWebCredentials')
-
+/** To be used only on iOS: builds for Android don't contain the library (`autolinking` in app/package.json). */
 export const webCredentials: WebCredentials = {
-  request: async domain => (await nativeModule()?.request(domain)) ?? null,
-  save: async (domain, credential) => nativeModule()?.save(domain, credential),
+  request: async () => (await requestSharedWebCredentials()) || null,
+  save: async (domain, { username, password }) => {
+    await setSharedWebCredentials(domain, username, password)
+  },
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
 import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
+import { marketing } from '@zelto/platform/marketing'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { AccessibilityInfo, Alert, StyleSheet } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
@@ -10,6 +11,7 @@ import { PATIENT_WEBSITE_URL } from '../../../settings'
 import { initialChatState } from '../../../store/chatState'
 import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences'
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
+import { logoutRequest } from '../../../store/creators/auth'
 import { fetchChatMessagesFailure, setAssistantChatMessageId } from '../../../store/creators/chat'
 import { type RootState } from '../../../store/rootReducer'
 import { initialUserState } from '../../../store/slices/user'
@@ -276,6 +278,26 @@ test.each([
   renderScreen(<MessageText source="Coach" text={`See ${link}.`} selectable />)
   fireEvent.press(screen.getByText(link))
   expect(navigate.mock.calls).toEqual([[{ id }]])
+})
+
+test('the marketing service hears of a message, but not once its author has logged out', async () => {
+  const logEvent = jest.spyOn(marketing, 'logCustomEvent')
+  let answer = () => {}
+  const late = () => new Promise(resolve => (answer = () => resolve(messages[0])))
+  const { store } = await show({ [`POST ${CHAT}`]: late })
+  const send = async () => {
+    fireEvent.changeText(screen.getByPlaceholderText(/^Message/), 'Hello')
+    fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+    await settle()
+  }
+  await send()
+  answer()
+  await settle()
+  await send()
+  act(() => void store.dispatch(logoutRequest()))
+  answer()
+  await settle()
+  expect(logEvent.mock.calls).toEqual([['Message sent to coach']])
 })
 
 test('an applicant has the same chat without the lines for patients, and no read cursor', async () => {

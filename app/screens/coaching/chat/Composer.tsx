@@ -2,6 +2,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendChatMessage } from '../../../actions/chat/sendChatMessage'
+import { sessionCheck } from '../../../actions/sessionCheck'
 import FooterBar from '../../../components/layout/FooterBar'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import { useFlags } from '../../../flags/useFlags'
@@ -34,8 +35,11 @@ export const Composer = memo(({ displayCoachBanner }: Pick<ChatInputProps, 'disp
   const isWaiting = useSelector(selectIsWaitingForChoice)
 
   const send: ChatInputProps['sendChatMessage'] = async (...message) => {
+    const isSameSession = dispatch((_dispatch, getState) => sessionCheck(getState))
     const isSent = await dispatch(sendChatMessage(...message))
-    void marketing.logCustomEvent(isSent ? 'Message sent to coach' : 'Message failed to send to coach')
+    // After a logout it would count for the next person.
+    if (isSameSession())
+      void marketing.logCustomEvent(isSent ? 'Message sent to coach' : 'Message failed to send to coach')
   }
   return (
     <FooterBar style={styles.footer}>

@@ -1,0 +1,62 @@
+import { render } from '@testing-library/react-native'
+import { BrazeView, marketing } from '.'
+import { nativeConfiguration } from '../configuration'
+
+jest.useFakeTimers()
+
+const mockCalls: unknown[][] = []
+jest.mock('@braze/react-native-sdk', () => {
+  const record =
+    (name: string) =>
+    (...given: unknown[]) =>
+      void mockCalls.push([name, ...given])
+  mockCalls.push(['load'])
+  return {
+    initialize: record('initialize'),
+    changeUser: record('changeUser'),
+    logCustomEvent: record('logCustomEvent'),
+  }
+})
+
+/** Shows Today for so many milliseconds. */
+const showToday = async (duration: number) => {
+  const today = render(<BrazeView delayTimer={2000} />)
+  await jest.advanceTimersByTimeAsync(duration)
+  today.unmount()
+}
+
+test('without keys nothing is sent', async () => {
+  await marketing.changeUser('ana')
+  await marketing.logCustomEvent('reading logged')
+  await showToday(60_000)
+  expect(mockCalls).toEqual([])
+})
+
+test('the SDK starts once Today has shown for a while, and gets only what belongs to the person there', async () => {
+  Object.assign(nativeConfiguration, { BRAZE_API_KEY_IOS: 'key', BRAZE_ENDPOINT: 'sdk.example' })
+  await marketing.changeUser('ana')
+  await marketing.logCustomEvent('ana logged a reading')
+  await showToday(1999)
+  // The logout, and the next person.
+  await marketing.changeUser('phone')
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(mockCalls).toEqual([])
+
+  await marketing.changeUser('ben')
+  await marketing.logCustomEvent('ben ordered', { id: null, lancets: true })
+  await showToday(2000)
+  expect(mockCalls.splice(0)).toEqual([
+    ['load'],
+    ['initialize', 'key', 'sdk.example'],
+    ['changeUser', 'ben'],
+    ['logCustomEvent', 'ben ordered', { lancets: true }],
+  ])
+
+  await marketing.changeUser('phone')
+  await showToday(2000)
+  await marketing.logCustomEvent('seen')
+  expect(mockCalls).toEqual([
+    ['changeUser', 'phone'],
+    ['logCustomEvent', 'seen', {}],
+  ])
+})
