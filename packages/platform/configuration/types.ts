@@ -17,10 +17,6 @@ export interface NativeConfiguration {
   NOTIFICATION_SERVICE_ID?: string
   /** The API key for product analytics. Without it no events are sent. */
   AMPLITUDE_API_KEY?: string
-  /** The keys for Braze, which shows the programme's messages, and the address that it names for them. */
-  BRAZE_API_KEY_ANDROID?: string
-  BRAZE_API_KEY_IOS?: string
-  BRAZE_ENDPOINT?: string
   /** The app's id at Algolia, which searches the programme's content, and a key that only allows searching. */
   ALGOLIA_APP_ID?: string
   ALGOLIA_SEARCH_KEY?: string
