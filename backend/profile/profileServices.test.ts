@@ -234,7 +234,7 @@ test.each<[string, (calls: Calls) => void, AccountType, fetchStatus: string]>([
   'who starts the treatment with two presses: the back end %s',
   async (_name, spoil, accountType, fetchStatus) => {
     const saved: Record<string, string> = {}
-    jest.spyOn(secureStorage, 'setItem').mockImplementation(async (entry, value) => {
+    jest.spyOn(secureStorage, 'setItemForThisDevice').mockImplementation(async (entry, value) => {
       saved[entry] = value
     })
     const { dispatch, user, alerts, calls, person } = await start('applicant@example.com')
