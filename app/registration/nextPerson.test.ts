@@ -1,4 +1,5 @@
-// Two people may share a phone. Here Ana begins something and logs out, Ben logs in, and only then Ana's answer comes.
+// Two people may share a phone. Here Ana begins something and logs out, Ben logs in, and only then Ana's answer comes. It must not
+// change, open, store or send anything for Ben.
 
 import { setLogVerbosity } from '@apollo/client'
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
@@ -52,7 +53,6 @@ import { receiveUserSettings } from '../store/creators/userSettings'
 import { currentStore } from '../store/currentStore'
 import { type RootState } from '../store/rootReducer'
 import { selectUserId } from '../store/slices/user'
-import { answerWith, refusal } from '../testing/answers'
 import { HABIT_ID, loads } from '../testing/loads'
 import { serverChatMessage } from '../testing/serverChatMessage'
 import { testStore } from '../testing/testStore'
@@ -79,30 +79,23 @@ type Row = [
   accountType?: AccountType,
 ]
 
-const sentMessage = { message: serverChatMessage({ id: 9, is_to_user: false, content: 'Private' }) }
-const statuses = { user: { zelto_id: 'a' }, tasks: {} }
-const careplan = { zeltoId: 'a', currentPlanDefinition: { name: { value: 'Reversal' } } }
-/** Renews the tokens, and has a care plan. */
-const patientAccess = {
-  token: 'new',
-  refreshToken: 'newer',
-  expiration: 4_000_000_000,
-  data: { patientUser: careplan },
-}
 const guidance = { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate: 'Private' } }
-const meterRecord = {
-  sampleCode: 1,
-  timestamp: 1e9,
-  prandialCode: 1,
-  value: { value: 90, initialUnitCode: 1, isInfinity: false },
-}
-/** Stands for what a screen does when an action has ended. */
+const sentMessage = { message: serverChatMessage({ id: 9, is_to_user: false, content: 'Private' }) }
+const enrollment = { user: { zelto_id: 'a' }, tasks: {} }
+const renewedTokens = { token: 'new', refreshToken: 'newer', expiration: 4_000_000_000 }
+const carePlan = { patientUser: { zeltoId: 'a', currentPlanDefinition: { name: { value: 'reversal' } } } }
+const meterValue = { value: 90, initialUnitCode: 1, isInfinity: false }
+
+/** Stands for what a screen does when something has ended. */
 const changeStore = () => void currentStore().dispatch(setSanityLastRefreshedAt(Date.now()))
 
 /** Whoever adds something that loads or sends adds a row. For an ordinary load, its row in `loads` is enough. */
 const rows: Record<string, Row> = {
   ...Object.fromEntries(
-    Object.entries(loads).map(([name, [, load, answer]]): [string, Row] => [`loads ${name}`, [load, answer]]),
+    Object.entries(loads).map(([name, [, load, answer]]): [string, Row] => [
+      `loads: ${name}`,
+      [load, answer],
+    ]),
   ),
   'sends a text and a photo': [sendChatMessage('Private', new Date(), 'blob:photo'), sentMessage],
   'sends a photo again': [
@@ -113,10 +106,11 @@ const rows: Record<string, Row> = {
   'writes a note': [createPersonalNote('Private')],
   'edits the profile': [editUserProfileGoal('Private')],
   'uploads a portrait': [uploadUserProfilePhoto('blob:portrait')],
+  'takes a picture': [() => handleActionSheetSelection(changeStore, undefined, 0)],
   'completes a task': [completeTask('7')],
   'has seen the goal': [recordUserHasSeenGoal()],
   'turns off a setting': [toggleCommunityNotificationSetting('posts')],
-  'loads the marked journey': [updateTreatmentJourney([])],
+  'sees her progress in the journey': [updateTreatmentJourney([])],
   'places an order': [
     (dispatch, getState) => {
       const send = async () => (await patientApi(getState()).post('/order')).id
@@ -131,9 +125,8 @@ const rows: Record<string, Row> = {
       fail('load')
     },
   ],
-  'takes a picture': [() => handleActionSheetSelection(changeStore, undefined, 0)],
   'gets guidance': [openResponse(guidance, 'low')],
-  'gets guidance that she has not read yet': [
+  'has guidance left to read': [
     async (dispatch, getState) => {
       const unread = [{ response: guidance, since: Date.now() }]
       await setEncryptedItem(encryptedFlags.unreadResponses, unread, selectUserId(getState())!)
@@ -143,26 +136,32 @@ const rows: Record<string, Row> = {
   'corrects a reading': [
     updateGlucoseMeasurementTime({ reading_id: 1, measurement_time: 'fasting' } as never, 'list'),
   ],
-  'loads her meter': [loadMeterLocalStorage()],
-  'syncs her meter again': [syncAgain()],
-  'sends the readings of her meter': [zeltoMeterSyncSuccess([meterRecord])],
-  'loads the enrollment': [loadEnrollmentStatuses(), statuses, 'applicant'],
-  'goes on with the enrollment': [findDestination(), statuses, 'applicant'],
+  'has a meter': [loadMeterLocalStorage()],
+  'syncs the meter again': [syncAgain()],
+  'sends the readings of the meter': [
+    zeltoMeterSyncSuccess([{ sampleCode: 1, timestamp: 1e9, prandialCode: 1, value: meterValue }]),
+  ],
+  'loads the enrollment': [loadEnrollmentStatuses(), enrollment, 'applicant'],
+  'goes on with the enrollment': [findDestination(), enrollment, 'applicant'],
   'gets a care team': [activateCareTeam(), {}, 'applicant'],
   'starts the treatment': [startTreatment(changeStore), {}, 'applicant'],
   'becomes a patient': [transitionApplicantToPatient(), {}, 'applicant'],
-  'may be a patient by now': [loadProfileIfPatient(), patientAccess, 'applicant'],
-  'has become a patient on another device': [detectStartedTreatment(), patientAccess, 'applicant'],
+  'may be a patient by now': [loadProfileIfPatient(), renewedTokens, 'applicant'],
+  'has become a patient on another device': [
+    detectStartedTreatment(),
+    { ...renewedTokens, data: carePlan },
+    'applicant',
+  ],
 }
 
 // The GraphQL client would warn of each field that these answers lack.
 setLogVerbosity('silent')
 
-/** How many answers still come in time. All others wait in `late` until Ben is logged in. */
+/** How many answers still come in time. All others wait in `lateAnswers` until Ben is logged in. */
 let answersInTime = Infinity
-const late: (() => void)[] = []
+const lateAnswers: (() => void)[] = []
 const arrival = async () => {
-  if (answersInTime-- <= 0) await new Promise<void>(resolve => late.push(resolve))
+  if (answersInTime-- <= 0) await new Promise<void>(resolve => lateAnswers.push(resolve))
 }
 
 /** Lets a function of the phone answer late, too. */
@@ -178,89 +177,80 @@ delay(encryptedStorage, 'getItem')
 delay(keptPictures, 'downloadPicture')
 delay(pictures, 'takePicture')
 
-const opening = [
+const requests = jest.spyOn(globalThis, 'fetch')
+const opening: jest.SpyInstance[] = [
   jest.spyOn(shell, 'setRoot'),
   jest.spyOn(shell, 'push'),
   jest.spyOn(shell, 'showModal'),
   jest.spyOn(shell, 'showOverlay'),
   jest.spyOn(Alert, 'alert'),
-] as jest.SpyInstance[]
+]
 const storing: jest.SpyInstance[] = [jest.spyOn(storage, 'setItem'), jest.spyOn(encryptedStorage, 'setItem')]
 const callsOf = (spies: jest.SpyInstance[]) => spies.flatMap(({ mock }) => mock.calls)
 
-const goal = { goal: { id: 1, title: 'Walk' } }
-const TIME = 'Wed, 01 May 2024 17:00:00 GMT'
-const habit = { patientActionId: HABIT_ID, startDateUtc: TIME }
-
+/** Both have what the rows need: a profile, a goal, a setting, a habit and a complete health history. */
 const logIn = ({ dispatch, getState }: Store, person: number, accountType: AccountType) => {
+  const ids = { userId: person, zeltoId: `person ${person}` }
   dispatch(authRequest())
-  dispatch(loginSuccess({ userId: person, zeltoId: `person ${person}`, accountType }))
+  dispatch(loginSuccess({ ...ids, accountType }))
   dispatch(authSuccess(`token ${person}`, undefined, `refresh ${person}`))
   graphqlClientOf(`token ${person}`, getState().config.websiteURL)
-  dispatch(setEnrollmentRoviviHistory({ isComplete: true }))
-  // With its version, an edit of the profile is sent at once.
-  if (accountType === 'patient')
-    dispatch(getUserProfileSuccessGQL({ userId: person, zeltoId: `person ${person}`, versionId: '1' }))
-  dispatch(loadGoalSuccess(goal as never))
+
+  dispatch(getUserProfileSuccessGQL({ ...ids, versionId: '1' }))
+  dispatch(loadGoalSuccess({ goal: { id: 1, title: 'Walk' } } as never))
   dispatch(receiveUserSettings([{ name: 'posts', value: 'enabled' }]))
-  dispatch(loadPatientActionsSuccess([habit as never], { after: TIME, before: TIME }))
+  const time = 'Wed, 01 May 2024 17:00:00 GMT'
+  const habit = { patientActionId: HABIT_ID, startDateUtc: time } as never
+  dispatch(loadPatientActionsSuccess([habit], { after: time, before: time }))
+  dispatch(setEnrollmentRoviviHistory({ isComplete: true }))
 }
 
-/** Each time they are others, so that nothing is left of the last ones. */
+/** Each time it is another pair, so that nothing of an earlier one is left. */
 let lastPerson = 1000
 
-interface Delay {
-  answersInTime: number
-  /** With which status the late answers come. */
-  status: number
-}
-
-/** Returns what Ben gets of what Ana has begun, and whether any answer was late. */
+/** Returns what Ben gets of what Ana has begun. All answers after the first `inTime` come late, and with this HTTP status. */
 const shareThePhone = async (
   [begin, answer = { data: null }, accountType = 'patient']: Row,
-  delay: Delay,
+  { inTime, status }: { inTime: number; status: number },
 ) => {
   const ana = ++lastPerson
   const ben = ++lastPerson
-  jest.clearAllTimers()
-  let status = 200
-  const requests = answerWith({})
-  const answerLogout = requests.getMockImplementation()!
-  requests.mockImplementation(async (url, init) => {
-    if (/logout|channels/.test(String(url))) return answerLogout(url, init)
-    await arrival()
-    return refusal(status, status === 200 ? answer : {})()
-  })
   const phone = testStore()
-  /** Twice, because a second press may have to wait for the first. */
+  jest.clearAllTimers()
+  let isBenHere = false
+  requests.mockImplementation(async url => {
+    const isLogout = String(url).includes('logout')
+    if (!isLogout) await arrival()
+    return Response.json(answer, { status: isBenHere ? status : 200 })
+  })
   const press = async () => {
+    // Twice, because the second one may have to wait for the first.
     for (let presses = 0; presses < 2; presses++) void Promise.resolve(phone.dispatch(begin)).catch(noop)
     await jest.advanceTimersByTimeAsync(50)
   }
 
-  answersInTime = Infinity
   logIn(phone, ana, accountType)
-  answersInTime = delay.answersInTime
+  requests.mockClear()
+  answersInTime = inTime
   await press()
   const hasSent = requests.mock.calls.length > 0
   answersInTime = Infinity
   void phone.dispatch(endSession())
   await jest.advanceTimersByTimeAsync(50)
   logIn(phone, ben, accountType)
+  isBenHere = true
 
-  for (const spy of [requests, ...opening, ...storing]) spy.mockClear()
   const before = phone.getState()
-  const wasLate = late.length > 0
-  status = delay.status
-  for (const arrive of late.splice(0)) arrive()
+  for (const spy of [requests, ...opening, ...storing]) spy.mockClear()
+  const wasLate = lateAnswers.length > 0
+  for (const arrive of lateAnswers.splice(0)) arrive()
   await jest.advanceTimersByTimeAsync(40_000)
 
   const after = phone.getState()
+  const names = Object.keys(after) as (keyof RootState)[]
   const isAbout = (person: number, call: unknown) => JSON.stringify(call).includes(String(person))
   const forBen = {
-    changed: Object.entries(after).flatMap(([name, slice]) =>
-      slice === before[name as keyof RootState] ? [] : name,
-    ),
+    changed: names.filter(name => after[name] !== before[name]),
     opened: callsOf(opening),
     stored: callsOf(storing).filter(call => isAbout(ben, call)),
     // A request without a token would go out with his cookies.
@@ -270,27 +260,26 @@ const shareThePhone = async (
       .filter(call => isAbout(ben, call) || !isAbout(ana, call)),
   }
 
-  status = 200
+  // Nor does she keep him from doing the same, or leave him her answers.
   for (const spy of [requests, ...opening]) spy.mockClear()
   await press()
   await jest.advanceTimersByTimeAsync(2000)
-  const canDoTheSame = hasSent
-    ? requests.mock.calls.length > 0
-    : callsOf(opening).length > 0 || phone.getState() !== after
+  const hasEffect = callsOf(opening).length > 0 || phone.getState() !== after
+  const canDoTheSame = hasSent ? requests.mock.calls.length > 0 : hasEffect
   return { wasLate, forBen: { ...forBen, canDoTheSame } }
 }
 
-const nothing = { changed: [], opened: [], stored: [], sent: [], canDoTheSame: true }
+const NOTHING = { changed: [], opened: [], stored: [], sent: [], canDoTheSame: true }
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each(Object.entries(rows))('Ana %s, and Ben gets nothing of it', async (_name, row) => {
+  // 401 and 429 end a session, and after a 503 some requests are repeated.
   for (const status of [200, 401, 429, 503])
-    for (let wasLate = true, inTime = 0; wasLate; inTime++) {
-      const delay = { answersInTime: inTime, status }
-      const result = await shareThePhone(row, delay)
+    for (let inTime = 0, wasLate = true; wasLate; inTime++) {
+      const result = await shareThePhone(row, { inTime, status })
       wasLate = result.wasLate
-      expect({ ...delay, ...result.forBen }).toEqual({ ...delay, ...nothing })
+      expect({ status, inTime, ...result.forBen }).toEqual({ status, inTime, ...NOTHING })
     }
 })
