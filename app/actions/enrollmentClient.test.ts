@@ -8,8 +8,8 @@ const LEADS = 'POST /api/v1/leads'
 test('a refused session ends once, and Login says why', async () => {
   const store = testStore()
   answerWith({ [LEADS]: refusal(401, {}) })
-  const requests = [epPost('/leads', {}), epPost('/leads', {})]
-  for (const request of requests) await expect(request).rejects.toMatchObject({ status: 401 })
+  const send = () => expect(epPost('/leads', {})).rejects.toMatchObject({ status: 401 })
+  await Promise.all([send(), send()])
   await new Promise(resolve => setTimeout(resolve))
   expect(store.getState().auth.token).toBeNull()
   expect(store.getState().alerts.errors).toEqual([expect.stringContaining('has expired')])

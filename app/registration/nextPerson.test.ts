@@ -75,7 +75,7 @@ type Row = [
   begin: AsyncAction<unknown>,
   /** What the back end answers to each request. */
   answer?: unknown,
-  /** Whose screens have it. By default those of patients. */
+  /** What both are. By default they are patients. */
   accountType?: AccountType,
 ]
 
@@ -84,6 +84,9 @@ const sentMessage = { message: serverChatMessage({ id: 9, is_to_user: false, con
 const enrollment = { user: { zelto_id: 'a' }, tasks: {} }
 const renewedTokens = { token: 'new', refreshToken: 'newer', expiration: 4_000_000_000 }
 const carePlan = { patientUser: { zeltoId: 'a', currentPlanDefinition: { name: { value: 'reversal' } } } }
+const outdatedProfile = { message: 'There was a problem with the request: StatusCode.FAILED_PRECONDITION' }
+const stages = [{ id: '1', title: 'Start' }]
+const journey = { journeySetsContent: [{ journeys: stages }], journeysContent: stages }
 const meterValue = { value: 90, initialUnitCode: 1, isInfinity: false }
 
 /** Stands for what a screen does when something has ended. */
@@ -98,6 +101,7 @@ const rows: Record<string, Row> = {
     ]),
   ),
   'sends a text and a photo': [sendChatMessage('Private', new Date(), 'blob:photo'), sentMessage],
+  'sends a text without having it confirmed': [sendChatMessage('Private', new Date()), {}],
   'sends a photo again': [
     resendChatMessage({ id: 5, content: '', pictureURLs: ['/photo'], sentOn: new Date() } as never),
     sentMessage,
@@ -105,12 +109,16 @@ const rows: Record<string, Row> = {
   'waits for the bot': [fetchBotReply([]), { conversations: [] }],
   'writes a note': [createPersonalNote('Private')],
   'edits the profile': [editUserProfileGoal('Private')],
+  'edits a profile that another device has changed': [
+    editUserProfileGoal('Private'),
+    { errors: [outdatedProfile] },
+  ],
   'uploads a portrait': [uploadUserProfilePhoto('blob:portrait')],
   'takes a picture': [() => handleActionSheetSelection(changeStore, undefined, 0)],
   'completes a task': [completeTask('7')],
   'has seen the goal': [recordUserHasSeenGoal()],
   'turns off a setting': [toggleCommunityNotificationSetting('posts')],
-  'sees her progress in the journey': [updateTreatmentJourney([])],
+  'sees her progress in the journey': [updateTreatmentJourney([]), { data: journey }],
   'places an order': [
     (dispatch, getState) => {
       const send = async () => (await patientApi(getState()).post('/order')).id
@@ -140,6 +148,7 @@ const rows: Record<string, Row> = {
   'syncs the meter again': [syncAgain()],
   'sends the readings of the meter': [
     zeltoMeterSyncSuccess([{ sampleCode: 1, timestamp: 1e9, prandialCode: 1, value: meterValue }]),
+    { glucose_records: [{ id: 1, occurred_on: '2026-05-01T10:00:00Z', value: 90, key: 'fasting' }] },
   ],
   'loads the enrollment': [loadEnrollmentStatuses(), enrollment, 'applicant'],
   'goes on with the enrollment': [findDestination(), enrollment, 'applicant'],
@@ -205,8 +214,8 @@ const logIn = ({ dispatch, getState }: Store, person: number, accountType: Accou
   dispatch(setEnrollmentRoviviHistory({ isComplete: true }))
 }
 
-/** Each time it is another pair, so that nothing of an earlier one is left. */
-let lastPerson = 1000
+/** The last id. Each case has two new people, for whom nothing is left. The ids are so long that no time contains them. */
+let lastPerson = 1_000_000_000
 
 /** Returns what Ben gets of what Ana has begun. All answers after the first `inTime` come late, and with this HTTP status. */
 const shareThePhone = async (
