@@ -2,6 +2,7 @@
 // change, open, store or send anything for Ben.
 
 import { setLogVerbosity } from '@apollo/client'
+import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import * as keptPictures from '@zelto/platform/keptPictures'
 import * as shell from '@zelto/platform/navigation/shell'
@@ -10,8 +11,11 @@ import { storage } from '@zelto/platform/storage'
 import { noop } from '@zelto/utils/noop'
 import { type AccountType } from '@zelto/wire/session'
 import { Alert } from 'react-native'
+import { fetchAssistantSearch } from '../actions/chat/fetchAssistantSearch'
 import { resendChatMessage } from '../actions/chat/resendChatMessage'
+import { sendAssistantConversationDialog } from '../actions/chat/sendAssistantConversationDialog'
 import { sendChatMessage } from '../actions/chat/sendChatMessage'
+import { confirmPhone } from '../actions/confirmPhone'
 import { createPersonalNote } from '../actions/createPersonalNote'
 import { recordUserHasSeenGoal } from '../actions/goalActions'
 import { loadEnrollmentStatuses } from '../actions/loadEnrollmentStatuses'
@@ -25,6 +29,7 @@ import { editUserProfileGoal } from '../actions/profile/editUserProfile'
 import { loadProfileIfPatient } from '../actions/profile/loadProfileIfPatient'
 import { transitionApplicantToPatient } from '../actions/profile/transitionApplicantToPatient'
 import { uploadUserProfilePhoto } from '../actions/profile/uploadUserProfilePhoto'
+import { verifyPhoneToken } from '../actions/profile/verifyPhoneToken'
 import { questionnaireFailure } from '../actions/questionnaireFailure'
 import { openResponse } from '../actions/readings/openResponse'
 import { openUnreadResponses } from '../actions/readings/unreadResponses'
@@ -45,7 +50,7 @@ import { type AsyncAction } from '../store/actions'
 import { type Store } from '../store/createStore'
 import { setSanityLastRefreshedAt } from '../store/creators/appState'
 import { authRequest, authSuccess, loginSuccess } from '../store/creators/auth'
-import { setEnrollmentRoviviHistory } from '../store/creators/enrollment'
+import { loadEnrollmentStatusesSuccess } from '../store/creators/enrollment'
 import { loadGoalSuccess } from '../store/creators/goal'
 import { loadPatientActionsSuccess } from '../store/creators/patientActions'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
@@ -92,6 +97,9 @@ const meterValue = { value: 90, initialUnitCode: 1, isInfinity: false }
 /** Stands for what a screen does when something has ended. */
 const changeStore = () => void currentStore().dispatch(setSanityLastRefreshedAt(Date.now()))
 
+const confirmCode: AsyncAction<unknown> = dispatch =>
+  dispatch(confirmPhone({ verificationCode: '1' })).then(changeStore)
+
 /** Whoever adds something that loads or sends adds a row. For an ordinary load, its row in `loads` is enough. */
 const rows: Record<string, Row> = {
   ...Object.fromEntries(
@@ -106,6 +114,11 @@ const rows: Record<string, Row> = {
     resendChatMessage({ id: 5, content: '', pictureURLs: ['/photo'], sentOn: new Date() } as never),
     sentMessage,
   ],
+  'answers a dialog in the chat': [
+    sendAssistantConversationDialog(StructuredOptionDialogData, new Date()),
+    {},
+  ],
+  'gets an answer of the assistant': [fetchAssistantSearch(9), {}],
   'waits for the bot': [fetchBotReply([]), { conversations: [] }],
   'writes a note': [createPersonalNote('Private')],
   'edits the profile': [editUserProfileGoal('Private')],
@@ -113,6 +126,7 @@ const rows: Record<string, Row> = {
     editUserProfileGoal('Private'),
     { errors: [outdatedProfile] },
   ],
+  'confirms a new phone number': [verifyPhoneToken('token'), {}],
   'uploads a portrait': [uploadUserProfilePhoto('blob:portrait')],
   'takes a picture': [() => handleActionSheetSelection(changeStore, undefined, 0)],
   'completes a task': [completeTask('7')],
@@ -152,6 +166,8 @@ const rows: Record<string, Row> = {
   ],
   'loads the enrollment': [loadEnrollmentStatuses(), enrollment, 'applicant'],
   'goes on with the enrollment': [findDestination(), enrollment, 'applicant'],
+  'confirms the phone number': [confirmCode, { verified: true }, 'applicant'],
+  'confirms the phone number with a used code': [confirmCode, {}, 'applicant'],
   'gets a care team': [activateCareTeam(), {}, 'applicant'],
   'starts the treatment': [startTreatment(changeStore), {}, 'applicant'],
   'becomes a patient': [transitionApplicantToPatient(), {}, 'applicant'],
@@ -197,7 +213,7 @@ const opening: jest.SpyInstance[] = [
 const storing: jest.SpyInstance[] = [jest.spyOn(storage, 'setItem'), jest.spyOn(encryptedStorage, 'setItem')]
 const callsOf = (spies: jest.SpyInstance[]) => spies.flatMap(({ mock }) => mock.calls)
 
-/** Both have what the rows need: a profile, a goal, a setting, a habit and a complete health history. */
+/** Both have what the rows need: a profile, a goal, a setting, a habit, a confirmed phone number and a complete health history. */
 const logIn = ({ dispatch, getState }: Store, person: number, accountType: AccountType) => {
   const ids = { userId: person, zeltoId: `person ${person}` }
   dispatch(authRequest())
@@ -211,26 +227,31 @@ const logIn = ({ dispatch, getState }: Store, person: number, accountType: Accou
   const time = 'Wed, 01 May 2024 17:00:00 GMT'
   const habit = { patientActionId: HABIT_ID, startDateUtc: time } as never
   dispatch(loadPatientActionsSuccess([habit], { after: time, before: time }))
-  dispatch(setEnrollmentRoviviHistory({ isComplete: true }))
+  const tasks = { roviviHistory: { isComplete: true } }
+  dispatch(loadEnrollmentStatusesSuccess({ user: { phoneVerified: true }, tasks }))
 }
 
 /** The last id. Each case has two new people, for whom nothing is left. The ids are so long that no time contains them. */
 let lastPerson = 1_000_000_000
 
-/** Returns what Ben gets of what Ana has begun. All answers after the first `inTime` come late, and with this HTTP status. */
+/**
+ * Returns what Ben gets of what Ana has begun. So many of her answers come `inTime`. The `outcome` of all later requests is an
+ * HTTP status, or a lost connection.
+ */
 const shareThePhone = async (
   [begin, answer = { data: null }, accountType = 'patient']: Row,
-  { inTime, status }: { inTime: number; status: number },
+  { inTime, outcome }: { inTime: number; outcome: number | 'lost' },
 ) => {
   const ana = ++lastPerson
   const ben = ++lastPerson
   const phone = testStore()
   jest.clearAllTimers()
-  let isBenHere = false
+  let currentOutcome: typeof outcome = 200
   requests.mockImplementation(async url => {
     const isLogout = String(url).includes('logout')
     if (!isLogout) await arrival()
-    return Response.json(answer, { status: isBenHere ? status : 200 })
+    if (currentOutcome === 'lost') throw new TypeError('Network request failed')
+    return Response.json(answer, { status: currentOutcome })
   })
   const press = async () => {
     // Twice, because the second one may have to wait for the first.
@@ -247,11 +268,11 @@ const shareThePhone = async (
   void phone.dispatch(endSession())
   await jest.advanceTimersByTimeAsync(50)
   logIn(phone, ben, accountType)
-  isBenHere = true
 
   const before = phone.getState()
   for (const spy of [requests, ...opening, ...storing]) spy.mockClear()
   const wasLate = lateAnswers.length > 0
+  currentOutcome = outcome
   for (const arrive of lateAnswers.splice(0)) arrive()
   await jest.advanceTimersByTimeAsync(40_000)
 
@@ -270,6 +291,7 @@ const shareThePhone = async (
   }
 
   // Nor does she keep him from doing the same, or leave him her answers.
+  currentOutcome = 200
   for (const spy of [requests, ...opening]) spy.mockClear()
   await press()
   await jest.advanceTimersByTimeAsync(2000)
@@ -284,11 +306,11 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each(Object.entries(rows))('Ana %s, and Ben gets nothing of it', async (_name, row) => {
-  // 401 and 429 end a session, and after a 503 some requests are repeated.
-  for (const status of [200, 401, 429, 503])
+  // 401 and 429 end a session. After a lost one, some requests are repeated.
+  for (const outcome of [200, 401, 429, 'lost'] as const)
     for (let inTime = 0, wasLate = true; wasLate; inTime++) {
-      const result = await shareThePhone(row, { inTime, status })
+      const result = await shareThePhone(row, { inTime, outcome })
       wasLate = result.wasLate
-      expect({ status, inTime, ...result.forBen }).toEqual({ status, inTime, ...NOTHING })
+      expect({ outcome, inTime, ...result.forBen }).toEqual({ outcome, inTime, ...NOTHING })
     }
 })
