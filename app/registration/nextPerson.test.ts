@@ -1,5 +1,5 @@
-// Two people may share a phone. Here Ana begins something and logs out, Ben logs in, and only then Ana's answer comes. It must not
-// change, open, store or send anything for Ben.
+// Two people may share a phone. Here Ana begins something and logs out, Ben logs in, and only then Ana's answer comes. It must
+// not change, open, store or send anything for Ben.
 
 import { setLogVerbosity } from '@apollo/client'
 import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
@@ -213,7 +213,7 @@ const opening: jest.SpyInstance[] = [
 const storing: jest.SpyInstance[] = [jest.spyOn(storage, 'setItem'), jest.spyOn(encryptedStorage, 'setItem')]
 const callsOf = (spies: jest.SpyInstance[]) => spies.flatMap(({ mock }) => mock.calls)
 
-/** Both have what the rows need: a profile, a goal, a setting, a habit, a confirmed phone number and a complete health history. */
+/** Both have what the rows need: a profile, a goal, a setting, a habit, a confirmed phone number, a complete health history. */
 const logIn = ({ dispatch, getState }: Store, person: number, accountType: AccountType) => {
   const ids = { userId: person, zeltoId: `person ${person}` }
   dispatch(authRequest())
