@@ -306,7 +306,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each(Object.entries(rows))('Ana %s, and Ben gets nothing of it', async (_name, row) => {
-  // 401 and 429 end a session. After a lost one, some requests are repeated.
+  // 401 and 429 end a session. After a lost connection, some requests are repeated.
   for (const outcome of [200, 401, 429, 'lost'] as const)
     for (let inTime = 0, wasLate = true; wasLate; inTime++) {
       const result = await shareThePhone(row, { inTime, outcome })
