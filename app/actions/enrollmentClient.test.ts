@@ -5,10 +5,11 @@ import { epLogin } from './epLogin'
 
 const LEADS = 'POST /api/v1/leads'
 
-test('a refused session ends, and Login says why', async () => {
+test('a refused session ends once, and Login says why', async () => {
   const store = testStore()
   answerWith({ [LEADS]: refusal(401, {}) })
-  await expect(epPost('/leads', {})).rejects.toMatchObject({ status: 401 })
+  const send = () => expect(epPost('/leads', {})).rejects.toMatchObject({ status: 401 })
+  await Promise.all([send(), send()])
   await new Promise(resolve => setTimeout(resolve))
   expect(store.getState().auth.token).toBeNull()
   expect(store.getState().alerts.errors).toEqual([expect.stringContaining('has expired')])

@@ -57,12 +57,14 @@ interface Options {
 }
 
 /**
- * Returns the stages of the treatment journey, from the cache if it is fresh. A failed load is tried once more, unless the
- * session has ended. Rejects if that fails, too.
+ * Returns the stages of the treatment journey, from the cache if it is fresh. A failed load is tried once more. Rejects if that
+ * fails, too, and sends nothing once the session has ended.
  */
 export const fetchJourneyStages = async ({ slug, language, isSameSession }: Options) => {
   const cachedStages = await readCache(language)
   if (cachedStages) return cachedStages
+  // The request would go out with the token of whoever has logged in since.
+  if (!isSameSession()) throw new Error('The session has ended')
   try {
     return await loadAndCache(slug, language)
   } catch (error) {

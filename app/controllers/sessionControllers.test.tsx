@@ -26,11 +26,13 @@ import {
 } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { logoutRequest } from '../store/creators/auth'
+import { getUserMedicationsSuccess } from '../store/creators/carePlan'
 import { loadEnrollmentStatusesSuccess } from '../store/creators/enrollment'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
 import { rootReducer } from '../store/rootReducer'
 import { initialAuthState } from '../store/slices/auth'
 import { initialUserState } from '../store/slices/user'
+import { getUserMedications } from '../store/slices/userMedications'
 import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
 import { AutoLoginController } from './AutoLoginController'
@@ -178,11 +180,16 @@ test('a new language replaces the screens once, as soon as no modal is open', ()
   const onReplaced = jest.fn()
   const unsubscribe = onShellEvent('replaced', onReplaced, TODAY_SCREEN_ID)
   act(() => [1, 2].forEach(() => void showModal(screen(CARE_PLAN_SCREEN_ID))))
-  act(() => void store.dispatch(getUserProfileSuccessGQL({ preferredLanguage: 'es' })))
+  act(() => {
+    store.dispatch(getUserMedicationsSuccess([]))
+    store.dispatch(getUserProfileSuccessGQL({ preferredLanguage: 'es' }))
+  })
   expect(onReplaced).not.toHaveBeenCalled()
 
   act(() => void dismissAllModals())
   expect(onReplaced).toHaveBeenCalledTimes(1)
+  // The back end has written them in the language before.
+  expect(getUserMedications(store.getState())).toBeNull()
   unsubscribe()
 })
 

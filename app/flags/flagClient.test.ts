@@ -1,8 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { flagService } from '@zelto/platform/flagService'
+import { loginSuccess, logoutRequest } from '../store/creators/auth'
 import { answerWith } from '../testing/answers'
+import { TestSession } from '../testing/TestSession'
 import { testStore } from '../testing/testStore'
-import { FlagClientClass } from './flagClient'
+import { FlagClientClass, ZeltoLaunchDarklyClient } from './flagClient'
 
 const FLAGS = 'GET /flags'
 const flag = (value: unknown, kind = 'RULE_MATCH') => ({ value, reason: { kind } })
@@ -42,6 +45,17 @@ test('whoever logs in right after a logout gets their own flags', async () => {
   await Promise.all([client.identify(null), client.identify('ana')])
   await client.awaitLoading()
   expect(identify.mock.calls.map(([user]) => user.anonymous)).toEqual([true, false])
+})
+
+test('the flags are asked for anew when somebody else logs in', () => {
+  const { dispatch } = testStore()
+  const identify = jest.spyOn(ZeltoLaunchDarklyClient, 'identify').mockResolvedValue()
+  renderHook(() => {}, { wrapper: TestSession })
+  for (const zeltoId of ['ana', 'ben']) {
+    act(() => void dispatch(loginSuccess({ userId: 1, zeltoId })))
+    act(() => void dispatch(logoutRequest()))
+  }
+  expect(identify.mock.calls.map(([key]) => key)).toEqual(['ana', null, 'ben', null])
 })
 
 test('after a failed identification the defaults are used until the app restarts', async () => {

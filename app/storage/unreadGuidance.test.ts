@@ -35,3 +35,12 @@ test('what somebody has yet to read outlasts the app, until they have read it', 
   await new Promise(resolve => setTimeout(resolve))
   expect(await afterRestart(ANA)).toBeUndefined()
 })
+
+test('guidance that comes while the earlier one is read from the phone takes its place', async () => {
+  startApp().setUnread(ANA, unreadResponses, ['Drink juice.'])
+  const { setUnread, loadUnread, getUnread } = startApp()
+  const loading = loadUnread(ANA, unreadResponses)
+  setUnread(ANA, unreadResponses, ['Dial 911.'])
+  await loading
+  expect(getUnread(ANA, unreadResponses)).toEqual(['Dial 911.'])
+})

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { submissions } from '@zelto/experiences/questionnaire/submissions'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { View } from 'react-native'
+import { clearPhone } from '../../app/actions/session/clearPhone'
 import { login } from '../../app/actions/session/login'
 import { navigateToBehavioralRoviviScreenerModal } from '../../app/navigation/modals'
 import { BEHAVIORAL_ROVIVI_SCREENER_NAME, TODAY_SCREEN_NAME } from '../../app/navigation/screenIds'
@@ -75,6 +77,12 @@ test('refused answers leave the action open, and the person hears of it', async 
   expect(screen.queryByText(/./)).toBeNull()
   expect(find()).toBeDefined()
   expect(onDismiss).not.toHaveBeenCalled()
+
+  // The answers wait for the same person, and for nobody else.
+  await clearPhone({ reason: 'end' })
+  expect(submissions.size).toBe(1)
+  await clearPhone({ reason: 'successor' })
+  expect(submissions.size).toBe(0)
 })
 
 test.each([undefined, 'another'])('the questionnaire "%s" closes, and its action stays open', async id => {

@@ -5,6 +5,7 @@ import { CHAT_ASSISTANT_ENDPOINT } from '../../api/endpoints'
 import { analyticsClient } from '../../context/analyticsClient'
 import { type AsyncAction } from '../../store/actions'
 import { load } from '../load'
+import { sessionCheck } from '../sessionCheck'
 import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 
@@ -28,7 +29,8 @@ const logResults = (answer: AssistantSearchAnswer | undefined) => {
  */
 export const fetchAssistantSearch =
   (messageId: number): AsyncAction<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
     await dispatch(
       load({
         run: async api => {
@@ -38,5 +40,5 @@ export const fetchAssistantSearch =
         handleStatus: ignoreStatus,
       }),
     )
-    await dispatch(fetchChatMessages())
+    if (isSameSession()) await dispatch(fetchChatMessages())
   }

@@ -46,6 +46,7 @@ const ELI = 5
 const FAY = 6
 const GIL = 7
 const HAL = 8
+const IDA = 9
 const CHAT = '/api/v1/chat'
 
 /** The messages that the back end has stored, by their tokens. */
@@ -319,12 +320,40 @@ test('an unsent message waits for its writer, whoever uses the phone meanwhile',
   await write(phone, 'Mine')
   await phone.dispatch(logout())
 
+  // Ben is back before her photo could be read.
+  jest.spyOn(keptPictures, 'restorePicturesAndCleanUp').mockImplementationOnce(async (_owner, uris) => {
+    await pass(1)
+    await phone.dispatch(logout())
+    await logIn(phone, BEN)
+    return uris
+  })
+  await logIn(phone, ROSA)
+  expect(shownIn(phone)).toEqual(['Mine (failed)'])
+  await phone.dispatch(logout())
+
   await logIn(phone, ROSA)
   expect(shownIn(phone)).toEqual(['Private (failed)', 'photo (failed)'])
   answerWith(answers)
   for (const entry of selectUnsentMessages(phone.getState())) await phone.dispatch(resendChatMessage(entry))
   await pass(0)
   expect(arrived().toSorted()).toEqual(['Private', 'photo'])
+})
+
+test('who logs in again at once decides what becomes of the messages that could not be sent', async () => {
+  const phone = testStore()
+  await logIn(phone, IDA)
+  answerWith({ [`POST ${CHAT}`]: refusal(503, {}) })
+  await write(phone, 'Refused')
+  let lose = () => {}
+  answerWith({ [`POST ${CHAT}`]: () => new Promise((_, reject) => (lose = () => reject(new TypeError()))) })
+  void write(phone, 'On its way')
+  await pass(0)
+  await phone.dispatch(logout())
+  await logIn(phone, IDA)
+  lose()
+  answerWith(answers)
+  await pass(100)
+  expect(shownIn(phone)).toEqual(['Refused (failed)', 'On its way (failed)'])
 })
 
 test('a message that arrived although its writer had logged out does not come back beside itself', async () => {

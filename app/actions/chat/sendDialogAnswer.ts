@@ -8,6 +8,7 @@ import { RequestFailure } from '../../api/RequestFailure'
 import { type AsyncAction } from '../../store/actions'
 import { selectChatMessages } from '../../store/slices/chat'
 import { selectZeltoId } from '../../store/slices/user'
+import { sessionCheck } from '../sessionCheck'
 import { fetchChatMessages } from './fetchChatMessages'
 
 /** Sends an answered dialog. The response contains the dialog as it is stored, and the messages that follow. */
@@ -46,10 +47,11 @@ export const sendDialogAnswer =
     const zeltoId = selectZeltoId(getState())
     if (!zeltoId) throw new RequestFailure({})
 
+    const isSameSession = sessionCheck(getState)
     const response = await postAssistantConversationDialog(api, dialog, zeltoId)
     // A response without messages confirms nothing, so the chat has to show the answer. In case of doubt the person answers
     // again, since otherwise the answer might be lost.
-    if (!response?.messages && (await dispatch(isUnanswered(dialog))))
+    if (!response?.messages && isSameSession() && (await dispatch(isUnanswered(dialog))))
       throw new Error('The answer to a dialog has not arrived')
     return response ?? {}
   }

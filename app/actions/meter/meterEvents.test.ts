@@ -1,5 +1,6 @@
 import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { logoutRequest } from '../../store/creators/auth'
 import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { testStore } from '../../testing/testStore'
 import { deleteRecords } from './deleteRecords'
@@ -115,6 +116,19 @@ test('a pairing ends without a report when the person leaves while the meter is 
   await pairing
   expect(getState().zeltoMeter.pairedSerialNumber).toBe('')
   expect(report).not.toHaveBeenCalled()
+})
+
+test('a meter that is still being read when the session ends is paired with nobody', async () => {
+  const { dispatch, getState, tell } = await beginPairing()
+  const meter = { deviceIdentifier: 'meter', serialNumber: '21' }
+  await tell('deviceConnected', meter)
+  await tell('serialNumberRead', meter)
+  const pairing = dispatch(finishPairing('meter', '21'))
+  await jest.advanceTimersByTimeAsync(10)
+  dispatch(logoutRequest())
+  await tell('recordsRead', { ...meter, records: [] })
+  await pairing
+  expect(getState().zeltoMeter.pairedSerialNumber).toBe('')
 })
 
 test.each([

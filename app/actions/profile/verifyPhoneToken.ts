@@ -8,6 +8,7 @@ import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import { load } from '../load'
+import { sessionCheck } from '../sessionCheck'
 import { dialogErrorHandler } from '../statusHandlers'
 import { reloadUserProfile } from './getUserProfile'
 
@@ -39,8 +40,9 @@ const isPhoneConfirmed = async () => {
  */
 export const verifyPhoneToken =
   (token: string): AsyncAction<Promise<boolean>> =>
-  dispatch =>
-    dispatch(
+  (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    return dispatch(
       load({
         run: async api => {
           try {
@@ -49,7 +51,7 @@ export const verifyPhoneToken =
             // The back end may respond with a web page, because browsers open the same link. `api.get` can't read that and
             // throws an error without a status, although the number may be confirmed now. So the profile decides.
             const isRefused = !!errorStatus(failure)
-            if (isRefused || !(await isPhoneConfirmed())) throw failure
+            if (isRefused || !isSameSession() || !(await isPhoneConfirmed())) throw failure
           }
         },
         success: (): AsyncAction => () => {
@@ -63,3 +65,4 @@ export const verifyPhoneToken =
         handleStatus: dialogErrorHandler,
       }),
     )
+  }

@@ -8,7 +8,6 @@ import {
   selectQueuedBiomarkerReadings,
   sendingReadingsSelector,
 } from '../../store/slices/biometrics'
-import { sessionCheck } from '../sessionCheck'
 import { currentConnection, type InternetUpdate, isConnectionLost } from './connection'
 import { openResponse } from './openResponse'
 import { afterInternetUpdate } from './queueRules'
@@ -35,14 +34,13 @@ const updateReadings =
 
 /**
  * Sends a reading, and opens what the back end responds with. Other readings that were waiting are queued again, since any
- * response shows that the internet works, whatever the phone reports.
+ * response shows that the internet works, whatever the phone reports. A response that comes after a logout counts as none
+ * (`load`).
  */
 const sendReading =
   (reading: QueuedReading): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const isSameSession = sessionCheck(getState)
+  async dispatch => {
     const { hasResponse, nextLocation } = await dispatch(sendBiometricRequest(reading))
-    if (!isSameSession()) return
     if (hasResponse) dispatch(applyInternetUpdate('online'))
     if (nextLocation) dispatch(openResponse(nextLocation, getGlucoseDanger(reading)))
   }

@@ -1,10 +1,16 @@
 import { wait } from '@zelto/utils/wait'
 import { type StructuredChatActivity, type StructuredChatConversation } from '@zelto/wire/structuredChat'
+import { authSuccess } from '../../store/creators/auth'
 import { updateActivitiesFilterDate } from '../../store/creators/structuredChat'
-import { selectConversations, selectStructuredChatError } from '../../store/slices/structuredChat'
+import {
+  selectConversations,
+  selectStructuredChatError,
+  selectStructuredChatIsLoadingIncomingChats,
+} from '../../store/slices/structuredChat'
 import { answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { logout } from '../session/logout'
+import { getBotActivityIds } from './activityQueue'
 import { fetchMoreConversations, fetchStructuredChatConversations } from './fetchStructuredChatConversations'
 import { getTimeBetweenSteps, getTimeForPlaceholder } from './pacing'
 import { sendStructuredChatMessage } from './sendStructuredChatMessage'
@@ -187,6 +193,7 @@ test('a logout stops the bot: nothing is loaded without a session, and the next 
   held.conversations = [session('low', 'a', 'b', 'c')]
   await store.dispatch(sendStructuredChatMessage({ text: 'Yes' }, { id: 'low' }))
   await store.dispatch(logout())
+  expect(getBotActivityIds(store.getState())).toEqual([])
   requests.mockClear()
   await pass(60_000)
   expect(requests).not.toHaveBeenCalled()
@@ -196,6 +203,31 @@ test('a logout stops the bot: nothing is loaded without a session, and the next 
   await next.store.dispatch(fetchStructuredChatConversations())
   await pass(60_000)
   expect([shown(), next.shown()]).toEqual([[], ['low a']])
+})
+
+test.each([
+  ['types', 400],
+  ['pauses', 900],
+])('whoever logs in while the bot still %s for the last person has their own pace', async (_name, ms) => {
+  const { store, held, shown } = start(session('low', 'a'))
+  const load = () => store.dispatch(fetchStructuredChatConversations())
+  await load()
+  held.conversations = [session('low', 'a', 'b', 'c')]
+  await load()
+  await pass(ms)
+  await store.dispatch(logout())
+
+  store.dispatch(authSuccess('token of the next person'))
+  held.conversations = [session('high', 'd')]
+  await load()
+  held.conversations = [session('high', 'd', 'e', 'f')]
+  await load()
+  await pass(499)
+  expect(selectStructuredChatIsLoadingIncomingChats(store.getState())).toBe(true)
+  await pass(500)
+  expect(shown()).toEqual(['high d e'])
+  await pass(1)
+  expect(shown()).toEqual(['high d e f'])
 })
 
 test('an answer carries a text or values; one that is refused says why', async () => {

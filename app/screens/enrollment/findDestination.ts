@@ -27,18 +27,22 @@ const withTimeout = <Value>(answer: Promise<Value>, fallback: Value) =>
 /**
  * Loads the applicant's records and finds out where they go on after the login. The caller opens the screens. Applicants who get
  * the tabs also get a care team. All other applicants have to log in again at the next start of the app. Rejects if the records
- * can't be loaded.
+ * can't be loaded, or if the session has ended meanwhile.
  */
 export const findDestination = (): AsyncAction<Promise<Destination>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
+  const throwIfEnded = () => {
+    if (!isSameSession()) throw new Error('The session has ended')
+  }
   await dispatch(loadEnrollmentStatuses())
+  throwIfEnded()
   const data = selectEnrollmentData(getState())
   const [variant, isPatient] = await Promise.all([
     // A variant that arrives after the timeout only counts at the next login: the tabs may be open by then, and they stay.
     withTimeout(readEnrollmentVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT),
     withTimeout(dispatch(hasTreatmentStarted()), false),
   ])
-  if (!isSameSession()) throw new Error('The session has ended')
+  throwIfEnded()
 
   // The treatment may have begun on another device, or this phone was offline when it began.
   if (isPatient) return 'patientScreens'

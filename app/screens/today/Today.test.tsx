@@ -8,7 +8,8 @@ import { type BiomarkerReadingType } from '../../readings/biomarkers'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { queueBiometricReading } from '../../store/creators/biometrics'
-import { setPairedMeter } from '../../store/creators/zeltoMeter'
+import { getUserProfileSuccessGQL } from '../../store/creators/user'
+import { removePairedMeter, setPairedMeter } from '../../store/creators/zeltoMeter'
 import { initialUserState } from '../../store/slices/user'
 import { selectLastCalloutReminder } from '../../store/slices/zeltoMeter'
 import { type Answers } from '../../testing/answers'
@@ -248,6 +249,11 @@ test('who declines for the third time to pair the meter hears where to do it lat
     store.dispatch(setPairedMeter('meter', '2140718301'))
     store.dispatch(setShowPairDeviceCallout(true))
   })
+  expect(screen.queryByText('Not now')).toBeNull()
+  act(() => void store.dispatch(removePairedMeter()))
+  expect(screen.queryByText('Not now')).toBeTruthy()
+  // Who has none can't pair it.
+  act(() => void store.dispatch(getUserProfileSuccessGQL({ hasZeltoMeterDevice: false })))
   expect(screen.queryByText('Not now')).toBeNull()
 })
 

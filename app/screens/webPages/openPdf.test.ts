@@ -129,4 +129,12 @@ test('a failed download says so, unless a logout came first, which also leaves n
   await openPdf({ pathname: `${WEBSITE}/a.pdf` })
   expect(testDevice.seen).toEqual(['Unknown Error'])
   expect([...mockFolders]).toEqual([])
+
+  store = testStore()
+  mockDownload.mockImplementationOnce(async () => {
+    store.dispatch(logoutRequest())
+    throw new Error('response has status: 404')
+  })
+  await openPdf({ pathname: `${WEBSITE}/a.pdf` })
+  expect(testDevice.seen).toEqual(['Unknown Error'])
 })

@@ -43,8 +43,12 @@ test("reports are sent without secrets in addresses and without a server's words
   // As the library does with what nobody has caught.
   Sentry.captureException(Object.assign(new Error('SECRET'), { status: 409 }))
   startSpan('login').end()
+  // As the library does for the requests in a span.
+  Sentry.startSpan({ name: 'today' }, () =>
+    Sentry.startInactiveSpan({ name: 'GET https://my.example.com/d?SECRET' }).end(),
+  )
 
-  await waitFor(() => expect(send).toHaveBeenCalledTimes(6))
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(7))
   const sent = send.mock.calls.map(([, init]) => init?.body).join()
   for (const expected of [
     '"value":"Too early"',
@@ -59,6 +63,7 @@ test("reports are sent without secrets in addresses and without a server's words
     '"user":{"id":"someone"}',
     '"release":"app-1.0.0-update"',
     '"transaction":"login"',
+    '"description":"GET https://my.example.com/d"',
   ])
     expect(sent).toContain(expected)
   expect(sent).not.toContain('SECRET')

@@ -4,8 +4,10 @@ import { formatResponse } from '@zelto/utils/keyCase'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { epPatch, epPost } from '../../../actions/enrollmentClient'
 import { orApiError } from '../../../actions/orApiError'
+import { sessionCheck } from '../../../actions/sessionCheck'
 import { useMainScreen } from '../../../navigation/screenTracking'
 import { useDraft } from '../../../storage/useDraft'
+import { currentStore } from '../../../store/currentStore'
 import { AccountPage } from '../../account/AccountPage'
 import { useEnrollmentContext } from '../EnrollmentContext'
 
@@ -22,12 +24,15 @@ const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { 
   // If the change fails, the screen opens with the number that the person had typed, also after a new login.
   const { draft, saveDraft } = useDraft('applicantPhone', mobile)
   const update = async ({ phoneNumber }: { phoneNumber: string }) => {
+    const isSameSession = sessionCheck(currentStore().getState)
     saveDraft(phoneNumber)
     // Sent even if the number is the same as `mobile`. If the response to an earlier change got lost, the back end has another
     // one.
     const answer = await epPatch('/users/self', { primaryPhone: phoneNumber })
     setUser?.({ primaryPhone: phoneNumber, ...formatResponse<ApplicantUser>(answer) })
     saveDraft(undefined)
+    // The code would go to whoever has logged in since.
+    if (!isSameSession()) return
     // The back end sends a code by itself only if the number is new.
     if (digitsOf(phoneNumber) === digitsOf(mobile)) await epPost('/auth/phone/verify/start')
     close()
