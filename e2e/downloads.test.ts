@@ -41,8 +41,10 @@ const findScripts = (site: string): Record<string, string[]> => {
   }
 }
 
-const measureSize = (scripts: string[]) =>
-  toKb(scripts.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0))
+const measureSize = (scripts: string[]) => {
+  assert.ok(scripts.length, 'A download has no scripts: their names have changed')
+  return toKb(scripts.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0))
+}
 
 /** Each module begins on a new line, so a line belongs to one library or folder. */
 const measureParts = (scripts: string[]) => {

@@ -25,7 +25,7 @@ interface LoadOptions<Answer> {
    * the same, or after a call that `changes` the same.
    */
   about?: string
-  /** What the call changes at the back end. */
+  /** What the call changes at the back end. Its `success` has to load that again, because answers to earlier loads are dropped. */
   changes?: string
   /** Makes the call. `api` has the address and the token of the current session. */
   run: (api: PAClient) => Promise<Answer>
