@@ -165,6 +165,8 @@ journey('older messages leave the one being read in its place', async ({ page, b
   await logIn('reversal')
   await openTab(messages.coaching)
   await bubbles.last().hover()
+  const devTools = await page.context().newCDPSession(page)
+  const slowDown = (rate: number) => devTools.send('Emulation.setCPUThrottlingRate', { rate })
   const older = button(messages.chatLoadOlder)
   /** Where a message is, once it stands still. */
   const placeOf = async (text: string) => {
@@ -176,6 +178,8 @@ journey('older messages leave the one being read in its place', async ({ page, b
       await page.waitForTimeout(300)
     }
   }
+  // The first page comes on a very slow device, which takes long to measure the messages above the others.
+  await slowDown(20)
   let pages = 1
   for (; await older.isVisible(); pages++) {
     await page.mouse.wheel(0, -10_000)
@@ -184,6 +188,7 @@ journey('older messages leave the one being read in its place', async ({ page, b
     await older.click()
     while ((await bubbles.first().textContent()) === reading) await page.waitForTimeout(100)
     assert.ok(Math.abs((await placeOf(reading)) - before) < 5, `Page ${pages + 1} has moved "${reading}"`)
+    await slowDown(1)
   }
   // Three of the treatment, and two from before it.
   assert.equal(pages, 5)

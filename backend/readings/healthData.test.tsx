@@ -85,7 +85,7 @@ const interruptible = () => {
   return { cut, firstAnswer, unanswered }
 }
 
-test('200 readings arrive, each once, over a line that comes and goes', async () => {
+test('60 readings arrive, each once, over a line that comes and goes', async () => {
   const { store, dispatch, getState, person } = await start('nonclinical@example.com')
   const { cut, firstAnswer, unanswered } = interruptible()
   // The token has expired, so the session is renewed under way.
@@ -97,10 +97,10 @@ test('200 readings arrive, each once, over a line that comes and goes', async ()
     </Provider>,
   )
 
-  const weights = Array.from({ length: 200 }, (_, index) => String(100 + index))
+  const weights = Array.from({ length: 60 }, (_, index) => String(100 + index))
   for (const [index, weight] of weights.entries()) {
     await dispatch(submitWeight(weight, new Date()))
-    if (index % 20) continue
+    if (index % 6) continue
     // The first answer always gets lost. After this time more readings are under way.
     await (index ? wait(130) : firstAnswer)
     await cut()

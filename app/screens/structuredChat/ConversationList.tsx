@@ -1,5 +1,6 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native'
 import { dragBehavior } from '@zelto/platform/keyboard'
+import { useRowsInPlace } from '@zelto/platform/rowsInPlace'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
@@ -29,6 +30,8 @@ const styles = StyleSheet.create({
 // are always rendered.
 const LAST_ROWS = { bottom: 2 }
 
+const rowKey = ({ key }: ConversationRow) => key
+
 interface Props {
   inputs: CardInputs
   onInput: (activityId: string, inputId: string, text: string) => void
@@ -50,8 +53,9 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
   )
   const rows = useMemo(() => conversationRows(conversations, choices), [conversations, choices])
 
-  // The person may have been reading an earlier conversation when they started a new one.
   const list = useRef<LegendListRef>(null)
+  const rowsInPlace = useRowsInPlace(list, rows, rowKey)
+  // The person may have been reading an earlier conversation when they started a new one.
   const newestConversationId = conversations[0]?.user_flow.user_flow_id
   useEffect(() => void list.current?.scrollToEnd({ animated: false }), [newestConversationId])
 
@@ -87,10 +91,10 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
       ref={list}
       // Lets people scroll the list by keyboard.
       tabIndex={0}
-      data={rows}
+      {...rowsInPlace}
       // Renders the rows again if something else has changed that `renderItem` uses, such as the inputs.
       extraData={renderItem}
-      keyExtractor={({ key }) => key}
+      keyExtractor={rowKey}
       renderItem={renderItem}
       estimatedItemSize={70}
       recycleItems={false}
@@ -98,7 +102,6 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
       alignItemsAtEnd
       initialScrollAtEnd
       maintainScrollAtEnd
-      maintainVisibleContentPosition={{ data: true }}
       ListHeaderComponent={<LoadEarlierConversations />}
       style={styles.list}
       contentContainerStyle={styles.rows}

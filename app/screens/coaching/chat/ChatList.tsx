@@ -1,6 +1,7 @@
-import { LegendList, type LegendListState } from '@legendapp/list/react-native'
+import { LegendList, type LegendListRef, type LegendListState } from '@legendapp/list/react-native'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { dragBehavior } from '@zelto/platform/keyboard'
+import { useRowsInPlace } from '@zelto/platform/rowsInPlace'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { memo, useCallback, useMemo, useRef } from 'react'
@@ -55,9 +56,11 @@ interface Props {
 
 /** The messages of the chat, the newest at the bottom. */
 export const ChatList = memo(({ showsHint, canLoadNewer, onScroll }: Props) => {
-  const rows = useSelector(selectChatRows)
+  const list = useRef<LegendListRef>(null)
+  const rowsInPlace = useRowsInPlace(list, useSelector(selectChatRows), chatRowKey)
+  const rows = rowsInPlace.data
   const label = useMessageText(messages.messagesTab)
-  const { list, maintainScrollAtEnd } = useNewestInView(rows)
+  const maintainScrollAtEnd = useNewestInView(list, rows)
   const renderRow = useCallback(
     ({ item }: { item: ChatRow }) => <ListRow message={item} showsHint={showsHint} />,
     [showsHint],
@@ -75,7 +78,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onScroll }: Props) => {
   return (
     <LegendList
       ref={list}
-      data={rows}
+      {...rowsInPlace}
       keyExtractor={chatRowKey}
       renderItem={renderRow}
       extraData={showsHint}
@@ -87,8 +90,6 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onScroll }: Props) => {
       initialScrollAtEnd
       alignItemsAtEnd
       maintainScrollAtEnd={maintainScrollAtEnd}
-      // Keeps the messages in view in place while older ones are added above them.
-      maintainVisibleContentPosition={{ data: true }}
       onReady={reportPosition}
       onScroll={reportPosition}
       scrollEventThrottle={50}

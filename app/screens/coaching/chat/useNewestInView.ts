@@ -1,16 +1,15 @@
 import { type LegendListRef } from '@legendapp/list/react-native'
-import { useEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { useSelector } from '../../../store/hooks'
 import { selectNewerLink } from '../../../store/slices/chat'
 import { type ChatRow } from '../../../store/unsentMessages'
 import { scrollAfterChange } from './scrollAfterChange'
 
 /**
- * Scrolls the chat's list to a new message, and keeps it in place when other pages are loaded. Returns the `ref` of the list, and
- * the value for its prop `maintainScrollAtEnd`.
+ * Scrolls the chat's list to a new message, and keeps it in place when newer pages are loaded. Returns the value for the list's
+ * prop `maintainScrollAtEnd`.
  */
-export const useNewestInView = (rows: ChatRow[]) => {
-  const list = useRef<LegendListRef>(null)
+export const useNewestInView = (list: RefObject<LegendListRef | null>, rows: ChatRow[]) => {
   const hasNewest = !useSelector(selectNewerLink)
   // Only if there are no newer pages to load, the end of the list is the end of the chat, and the list may follow it.
   const [maintainScrollAtEnd, setMaintainScrollAtEnd] = useState(hasNewest)
@@ -31,7 +30,7 @@ export const useNewestInView = (rows: ChatRow[]) => {
     // end of the page that was just loaded.
     if (scroll === 'stay') list.current?.cancelScroll()
     setMaintainScrollAtEnd(hasNewest)
-  }, [rows, hasNewest])
+  }, [list, rows, hasNewest])
 
-  return { list, maintainScrollAtEnd }
+  return maintainScrollAtEnd
 }
