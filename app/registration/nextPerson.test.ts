@@ -6,6 +6,7 @@ import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import * as keptPictures from '@zelto/platform/keptPictures'
 import * as shell from '@zelto/platform/navigation/shell'
+import { network } from '@zelto/platform/network'
 import * as pictures from '@zelto/platform/pictures'
 import { storage } from '@zelto/platform/storage'
 import { noop } from '@zelto/utils/noop'
@@ -31,13 +32,17 @@ import { transitionApplicantToPatient } from '../actions/profile/transitionAppli
 import { uploadUserProfilePhoto } from '../actions/profile/uploadUserProfilePhoto'
 import { verifyPhoneToken } from '../actions/profile/verifyPhoneToken'
 import { questionnaireFailure } from '../actions/questionnaireFailure'
+import { listenToInternet } from '../actions/readings/connection'
 import { openResponse } from '../actions/readings/openResponse'
+import { sendQueuedReadings } from '../actions/readings/sendQueuedReadings'
+import { submitWeight } from '../actions/readings/submitReadings'
 import { openUnreadResponses } from '../actions/readings/unreadResponses'
 import { endSession } from '../actions/session/logout'
 import { fetchBotReply } from '../actions/structuredChat/fetchBotReply'
 import { completeTask } from '../actions/taskActions'
 import { toggleCommunityNotificationSetting } from '../actions/toggleNotificationSetting'
 import { updateTreatmentJourney } from '../actions/treatmentJourney'
+import { graphqlClient } from '../api/graphqlClient'
 import { graphqlClientOf } from '../api/graphqlLink'
 import { patientApi } from '../api/patientApi'
 import { REFLECTION_MODAL_ID } from '../navigation/screenIds'
@@ -155,6 +160,13 @@ const rows: Record<string, Row> = {
       await dispatch(openUnreadResponses())
     },
   ],
+  'sends a reading': [
+    async dispatch => {
+      await dispatch(submitWeight('150', new Date()))
+      dispatch(sendQueuedReadings())
+    },
+    { feedback: [{ type: 'static_response', key: 'low', content: 'Private' }] },
+  ],
   'corrects a reading': [
     updateGlucoseMeasurementTime({ reading_id: 1, measurement_time: 'fasting' } as never, 'list'),
   ],
@@ -178,6 +190,13 @@ const rows: Record<string, Row> = {
     'applicant',
   ],
 }
+
+// Readings are only sent over a connection that the phone has reported.
+jest.spyOn(network, 'onChange').mockImplementation(listener => {
+  listener({ type: 'wifi', isReachable: true })
+  return noop
+})
+listenToInternet(noop)
 
 // The GraphQL client would warn of each field that these answers lack.
 setLogVerbosity('silent')
@@ -256,7 +275,8 @@ const shareThePhone = async (
   const press = async () => {
     // Twice, because the second one may have to wait for the first.
     for (let presses = 0; presses < 2; presses++) void Promise.resolve(phone.dispatch(begin)).catch(noop)
-    await jest.advanceTimersByTimeAsync(50)
+    // A reading waits for a moment before it is sent.
+    await jest.advanceTimersByTimeAsync(150)
   }
 
   logIn(phone, ana, accountType)
@@ -264,6 +284,8 @@ const shareThePhone = async (
   answersInTime = inTime
   await press()
   const hasSent = requests.mock.calls.length > 0
+  // A row that waits neither for an answer nor for a moment to pass would prove nothing.
+  if (!inTime) expect(lateAnswers.length + jest.getTimerCount()).toBeGreaterThan(0)
   answersInTime = Infinity
   void phone.dispatch(endSession())
   await jest.advanceTimersByTimeAsync(50)
@@ -297,6 +319,8 @@ const shareThePhone = async (
   await jest.advanceTimersByTimeAsync(2000)
   const hasEffect = callsOf(opening).length > 0 || phone.getState() !== after
   const canDoTheSame = hasSent ? requests.mock.calls.length > 0 : hasEffect
+  // Ben's answers must not serve the people of the next case.
+  await graphqlClient.clearStore()
   return { wasLate, forBen: { ...forBen, canDoTheSame } }
 }
 

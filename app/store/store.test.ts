@@ -53,7 +53,7 @@ test('preferences are restored at the next start, and earlier actions are replay
 
 test('the texts of notifications that an earlier version has stored are deleted at the next start', async () => {
   const item = { id: '17', url: '/chat', time: 17 }
-  const notifications = { push: [{ ...item, title: 'Ana', text: 'Ana wrote to you' }], address: 'a' }
+  const notifications = { push: [{ ...item, title: 'Ana', text: 'Ana wrote to you' }, null], address: 'a' }
   await storage.setItem('root', JSON.stringify({ notifications }))
   createStore()
   await settled()

@@ -1,3 +1,4 @@
+import { isRecord } from '@zelto/utils/values'
 import { createReducer } from '../createReducer'
 import { logoutRequest, personLoggedIn } from '../creators/auth'
 import {
@@ -139,11 +140,15 @@ export const notifications = createReducer(initial, mergeOn => {
   mergeOn(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
 })
 
-/** Removes the texts of notifications, which earlier versions of the app have stored, too. */
-export const withoutNotificationTexts = (state: NotificationsSliceState): NotificationsSliceState =>
-  state.push.some(item => 'text' in item)
-    ? { ...state, push: state.push.map(({ id, url, time }) => ({ id, url, time })) }
-    : state
+/**
+ * Removes the texts of notifications, which earlier versions of the app have stored, too. This runs at the start of the app, so it
+ * leaves out what can't be read.
+ */
+export const withoutNotificationTexts = (state: NotificationsSliceState): NotificationsSliceState => {
+  const stored: unknown[] = [state.push].flat()
+  if (stored.every(item => isRecord(item) && !('text' in item))) return state
+  return { ...state, push: stored.filter(isRecord).map(({ id, url, time }) => ({ id, url, time })) }
+}
 
 /** The id of the person who has used the phone last: their zeltoId or user id. Empty or null if it isn't known. */
 export const selectLastPerson = ({ notifications }: RootState) => notifications.person ?? notifications.userId
