@@ -3,11 +3,11 @@ import { Sizes } from './sizes'
 
 const styles = StyleSheet.create({
   container: { width: '100%' },
-  gutters: { paddingHorizontal: Sizes.GUTTER_SIZE },
+  gutters: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
 })
 
 interface Props extends ViewProps {
-  /** Whether there is a small gutter at both sides. */
+  /** Whether there is the gutter at both sides. */
   gutters?: boolean
   maxWidth?: DimensionValue
 }

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: GRAPH_LEGEND_LABEL_GUTTER,
     minHeight: GRAPH_LEGEND_HEIGHT,
-    paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
     paddingVertical: Space[2],
   },
   entry: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 7 },

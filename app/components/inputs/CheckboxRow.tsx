@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   row: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center', width: '100%' },
   content: { flex: 1 },
-  padded: { paddingHorizontal: Sizes.GUTTER_SIZE },
+  padded: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
   label: { flex: 1, marginLeft: -6, color: Colors.carbonGray900 },
 })
 

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
     width: '100%',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
     paddingVertical: Sizes.FOOTER_BAR_PADDING_VERTICAL,
     backgroundColor: Theme.footerActionsBg,
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -7,14 +7,16 @@ import { FontIcon } from '@zelto/theme/FontIcon'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { PRIVACY_POLICY_BUTTON } from '../../analytics/vocabulary'
 import { ContentColumn } from '../../components/layout/ContentColumn'
+import { MAX_CONTENT_WIDTH } from '../../components/layout/ScreenWidth'
 import SpacedStack from '../../components/layout/SpacedStack'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { PRIVACY_POLICY_URL } from '../../settings'
+import { CircleBackground } from '../today/CircleBackground'
 import { DebugMenuButton } from './DebugMenuButton'
 import { LoginForm } from './LoginForm'
 import { NotACurrentPatientNotice } from './NotACurrentPatientNotice'
@@ -24,19 +26,31 @@ import { VersionNumber } from './VersionNumber'
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1 },
-  logo: { alignItems: 'center', paddingTop: Space[8], paddingBottom: Space[7] },
+  ground: { position: 'absolute', width: '100%', maxWidth: MAX_CONTENT_WIDTH, alignSelf: 'center' },
+  logo: { alignItems: 'center' },
   footer: { alignItems: 'center', padding: Space[6] },
 })
+
+/** The space above and below the logo: small on the lowest phones, where the form needs the room, and larger on others. */
+const useLogoSpace = () => {
+  const more = Math.min(Math.max(0, useWindowDimensions().height - 600) / 5, 60)
+  return { paddingTop: Space[8] + more, paddingBottom: Space[7] + more }
+}
 
 /** The content of the login screen: the form, and links for people who aren't patients. */
 export const Login = ({ componentId }: ScreenProps) => {
   const { isShown, opacity } = useFormReveal()
+  const logoSpace = useLogoSpace()
   const openPrivacyPolicy = () => {
     logClickEvent(PRIVACY_POLICY_BUTTON, getCommonProperties(componentId))
     void appSwitchToLink(PRIVACY_POLICY_URL)
   }
   return (
     <View style={styles.fill}>
+      {/* Outside of the scroll view, which would cut it off below the phone's status bar. */}
+      <View style={styles.ground}>
+        <CircleBackground depth={logoSpace.paddingTop + Sizes.LOGO_SIZE + logoSpace.paddingBottom / 2} />
+      </View>
       <ScrollView
         {...scrollBehavior()}
         {...(isIOS() && { keyboardDismissMode: 'interactive' })}
@@ -44,7 +58,7 @@ export const Login = ({ componentId }: ScreenProps) => {
       >
         <ContentColumn>
           <UnseenHeading message={messages.login} />
-          <View style={styles.logo}>
+          <View style={[styles.logo, logoSpace]}>
             <FontIcon name="icon-zelto-logo" size={Sizes.LOGO_SIZE} color={Colors.oxygenBlue500} />
           </View>
           {isShown && (

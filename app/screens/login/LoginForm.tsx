@@ -1,4 +1,5 @@
 import { FontSize } from '@zelto/theme/fonts'
+import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
@@ -26,7 +27,13 @@ import { RememberMe } from './RememberMe'
 const styles = StyleSheet.create({
   // "Remember me" and "Forgot Password" stand side by side, also on the narrowest phones.
   sideBySide: { fontSize: FontSize[5] },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: Space[3],
+    marginBottom: Space[4],
+  },
 })
 
 /**

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
     gap: Space[3],
     paddingVertical: Space[4],
   },
-  padded: { paddingHorizontal: Sizes.GUTTER_SIZE },
+  padded: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
   column: { flexShrink: 1 },
 })
 

@@ -4,7 +4,8 @@ import { useAppeared } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontWeight } from '@zelto/theme/fonts'
-import { SeparatedList } from '@zelto/theme/SeparatedList'
+import { InterposeView } from '@zelto/theme/InterposeView'
+import { Separator } from '@zelto/theme/Separator'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -39,15 +40,15 @@ const DOT = '·'
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
-  // Aligns the headings with the rows.
-  heading: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
+  // As wide as the texts of the rows.
+  line: { marginHorizontal: Sizes.GUTTER_SIZE_LARGE },
   logOut: { ...FontWeight.semibold, color: Colors.ironRed700 },
   footer: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
   },
   dot: { paddingLeft: 8 },
 })
@@ -92,13 +93,14 @@ export const MoreMenuContents = ({ componentId }: { componentId: string }) => {
         <MenuSection
           key={heading?.id ?? 'account'}
           labelMessage={heading}
-          headerProps={{ textContainerStyle: styles.heading }}
+          headerProps={{ needsWrapper: true }}
+          gutters={false}
         >
-          <SeparatedList showLast={false}>
+          <InterposeView with={<Separator style={styles.line} />}>
             {items.map(item => (
               <MoreMenuRow key={item.message.id} componentId={componentId} item={item} />
             ))}
-          </SeparatedList>
+          </InterposeView>
         </MenuSection>
       ))}
       <AppButton

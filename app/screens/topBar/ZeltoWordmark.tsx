@@ -3,7 +3,10 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { StyleSheet, View } from 'react-native'
 
-const styles = StyleSheet.create({ title: { alignItems: 'center', marginBottom: 9 } })
+const styles = StyleSheet.create({
+  // The menu button at the left of the bar is so much wider than the margin at its right.
+  title: { alignItems: 'center', marginRight: 24, marginBottom: 9 },
+})
 
 const Wordmark = LOGO_SVGS['zelto-wordmark']
 

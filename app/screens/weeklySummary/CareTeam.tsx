@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   section: {
     gap: Space[6],
     paddingVertical: Space[5],
-    paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
     borderTopWidth: Sizes.SECTION_BORDER_TOP_WIDTH,
     borderTopColor: Colors.oxygenBlue500,
     backgroundColor: Colors.white,

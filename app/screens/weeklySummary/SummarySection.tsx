@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     gap: Space[7],
     paddingTop: Space[5],
     paddingBottom: Space[6],
-    paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
     marginBottom: Sizes.SECTION_MARGIN_BOTTOM,
     borderTopWidth: Sizes.SECTION_BORDER_TOP_WIDTH,
     backgroundColor: Colors.white,

@@ -28,7 +28,7 @@ import { BiomarkerReport } from './reports/BiomarkerReport'
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
   column: { gap: Space[4] },
-  heading: { gap: Space[4], paddingTop: Space[5], paddingHorizontal: Sizes.GUTTER_SIZE },
+  heading: { gap: Space[4], paddingTop: Space[5], paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
   dates: {
     padding: Space[4],
     borderWidth: 1,

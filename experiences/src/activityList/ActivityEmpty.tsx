@@ -5,10 +5,10 @@ import { messages } from '@zelto/translations/messages'
 import { isWindowSm } from '@zelto/utils/windowSize'
 import { useWindowDimensions, View } from 'react-native'
 
-/** Gives its children the horizontal padding of the activity list. */
+/** Keeps the activity list away from the sides of the page. */
 export const WrapperLarge = styled.View(({ theme }) => ({
   width: '100%',
-  paddingHorizontal: theme.activitiesPadding,
+  paddingHorizontal: theme.standardSpacingMedium,
 }))
 
 /** Shown in place of the entries if the patient hasn't logged anything yet. */

@@ -10,6 +10,8 @@ export const LINE_HEIGHT = 1.2
 
 const styles = StyleSheet.create({
   reading: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  // As wide as the widest icon with its margins, so that all labels begin at the same place.
+  icon: { width: 29, alignItems: 'center' },
   texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   value: { maxWidth: '100%', fontWeight: '600' },
 })
@@ -29,8 +31,10 @@ export const EntryReading = ({ entry }: { entry: ActivityEntry }) => {
   return (
     <View style={styles.reading}>
       {kind && (
-        <View style={kind.iconStyle}>
-          <kind.Icon />
+        <View style={styles.icon}>
+          <View style={kind.iconStyle}>
+            <kind.Icon />
+          </View>
         </View>
       )}
       <View style={styles.texts}>

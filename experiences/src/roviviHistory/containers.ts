@@ -6,7 +6,7 @@ export const RoviviHistoryContainer = styled.View({
   width: '100%',
   maxWidth: 575,
   marginTop: 40,
-  paddingHorizontal: 16,
+  paddingHorizontal: 20,
 })
 
 /** Holds the spinner until the form is loaded. */

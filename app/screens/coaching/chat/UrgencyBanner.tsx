@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Space[3],
-    paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
     paddingVertical: Space[2],
     backgroundColor: Colors.phosphorousOrange100,
   },

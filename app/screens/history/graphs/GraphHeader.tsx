@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     columnGap: 6,
     marginBottom: Space[3],
-    marginHorizontal: Sizes.GUTTER_SIZE,
+    marginHorizontal: Sizes.GUTTER_SIZE_LARGE,
   },
 })
 

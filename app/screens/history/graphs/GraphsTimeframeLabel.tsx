@@ -14,7 +14,7 @@ import { graphPeriod } from './graphPeriod'
 import { useGraphDomain } from './useGraphDomain'
 
 const styles = StyleSheet.create({
-  label: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM, paddingHorizontal: Sizes.GUTTER_SIZE },
+  label: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM, paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
   days: { marginBottom: Space[2] },
   line: { width: `${100 - 200 / 2.2}%`, alignSelf: 'center' },
 })

@@ -14,7 +14,7 @@ import { getHelperText } from './getHelperText'
 import { type ParsedInsight, type OpenInsight } from './parseInsight'
 
 const styles = StyleSheet.create({
-  block: { marginHorizontal: Sizes.GUTTER_SIZE },
+  block: { marginHorizontal: Sizes.GUTTER_SIZE_LARGE },
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   title: { fontSize: 14, fontWeight: '500' },
   small: { fontSize: 13 },

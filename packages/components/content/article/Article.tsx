@@ -31,9 +31,16 @@ export const Article = ({
   ...linkAndVideoHandlers
 }: Props) => {
   const { articleMargin: margin, articleHeaderWebLeftOffset } = useTheme()
+  // The app's page around the article has margins of its own.
+  const marginHorizontal = isMobile ? 0 : margin
   return (
     <View style={styles.page}>
-      <View style={[{ margin }, !isMobile && { paddingLeft: articleHeaderWebLeftOffset }]}>
+      <View
+        style={[
+          { marginVertical: margin, marginHorizontal },
+          !isMobile && { paddingLeft: articleHeaderWebLeftOffset },
+        ]}
+      >
         <ContentHeader title={title} subtitle={previewText} titleRef={titleRef}>
           {!!contentId && bookmarksEnabled && (
             <BookmarkButton
@@ -56,7 +63,7 @@ export const Article = ({
           />
         </View>
       )}
-      <View style={{ marginHorizontal: margin, marginBottom: margin }}>
+      <View style={{ marginHorizontal, marginBottom: margin }}>
         <RichText {...linkAndVideoHandlers} isMobile={isMobile} blocks={body} />
       </View>
     </View>

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({ facts: { marginTop: 16 } })
 
 interface Props extends TitleProps {
   data: FoodItem
-  /** Makes the picture as wide as the window. */
+  /** For the app, whose page around the food has margins of its own: the texts have none, and the picture is as wide as the window. */
   isMobile?: boolean
   /** The id under which the food is bookmarked. Without it there is no bookmark button. */
   contentId?: string
@@ -44,7 +44,12 @@ export const FoodDetails = ({ data, isMobile = false, contentId, showBookmarkToa
       {!!picture && (
         <ContentPicture url={picture} themeHeightProp="articleHeaderImageHeight" isMobile={isMobile} />
       )}
-      <View style={[styles.facts, { padding: foodInfoSectionSpace }]}>
+      <View
+        style={[
+          styles.facts,
+          { paddingVertical: foodInfoSectionSpace, paddingHorizontal: isMobile ? 0 : foodInfoSectionSpace },
+        ]}
+      >
         <SectionHeading message={messages.nutritionFacts} />
         <InfoRow
           first

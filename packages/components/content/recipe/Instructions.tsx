@@ -45,7 +45,7 @@ const Step = ({ number, text }: { number: number; text: string }) => {
 
 /** The numbered steps of a recipe. */
 export const Instructions = ({ steps }: { steps: string[] }) => (
-  <View style={{ padding: useTheme().recipeInfoSectionSpace }}>
+  <View>
     <SectionHeading message={messages.recipeInstructions} />
     <List role="list">
       {steps.map((text, index) => (

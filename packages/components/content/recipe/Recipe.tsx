@@ -21,7 +21,10 @@ const styles = StyleSheet.create({
 
 interface Props extends TitleProps {
   data: RecipeContent
-  /** Makes the picture as wide as the window. Nothing else depends on it: the width of the window decides on the layout. */
+  /**
+   * For the app, whose page around the recipe has margins of its own: the texts have none, and the picture is as wide as the window.
+   * The rest of the layout depends on the width of the window.
+   */
   isMobile?: boolean
   /**
    * The id under which the recipe is bookmarked. Not the `id` of the `data`, which is that of the nutrition-data service.
@@ -46,6 +49,7 @@ export const Recipe = ({
 }: Props) => {
   const { recipeInfoBreakpoint, recipeInfoSectionSpace: space } = useTheme()
   const isNarrow = useWindowDimensions().width < recipeInfoBreakpoint
+  const marginHorizontal = isMobile ? 0 : space
   const { id: nutritionDataId, name, previewText, heroImage, instructions } = data
   return (
     <View>
@@ -71,7 +75,7 @@ export const Recipe = ({
       <View style={styles.band}>
         <PreparationBand recipe={data} isNarrow={isNarrow} />
       </View>
-      <View style={[{ margin: space }, !isNarrow && styles.sideBySide]}>
+      <View style={[{ marginVertical: space, marginHorizontal }, !isNarrow && styles.sideBySide]}>
         <View style={!isNarrow && [styles.column, styles.leftColumn, { paddingRight: space }]}>
           <NutritionFacts recipe={data} />
         </View>
@@ -79,7 +83,11 @@ export const Recipe = ({
           <Ingredients recipe={data} />
         </View>
       </View>
-      {!!instructions?.length && <Instructions steps={instructions} />}
+      {!!instructions?.length && (
+        <View style={{ marginVertical: space, marginHorizontal }}>
+          <Instructions steps={instructions} />
+        </View>
+      )}
       {/* For recipes of the nutrition-data service, whose mistakes people can report. */}
       {!!nutritionDataId && <Feedback itemId={nutritionDataId} />}
     </View>
