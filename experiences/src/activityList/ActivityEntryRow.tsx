@@ -15,13 +15,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   // With a large font, the time wraps below the reading.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  originAndTime: {
-    flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 4,
-    marginLeft: 'auto',
-  },
+  originAndTime: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   inline: { paddingVertical: 6 },
 })
 

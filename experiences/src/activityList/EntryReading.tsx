@@ -10,8 +10,8 @@ export const LINE_HEIGHT = 1.2
 
 const styles = StyleSheet.create({
   reading: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  // As wide as the widest icon with its margins, so that all labels begin at the same place.
-  icon: { width: 29, alignItems: 'center' },
+  // As wide as the widest drawing, so that all labels begin at the same place. Some icons have empty space around it, which lies outside.
+  icon: { width: 24, alignItems: 'center' },
   texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   value: { maxWidth: '100%', fontWeight: '600' },
 })
