@@ -9,7 +9,7 @@ const FORM_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=${ASSISTANT_FEEDBACK_FOR
 
 /** A link to the help centre's form for feedback about the assistant. */
 export const Feedback = () => (
-  <View style={{ alignItems: 'flex-end', paddingHorizontal: 15, paddingVertical: 8 }}>
+  <View style={{ alignItems: 'flex-end', paddingHorizontal: 20, paddingVertical: 8 }}>
     <Button
       appearance="link"
       intent="secondary"

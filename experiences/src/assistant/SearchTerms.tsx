@@ -20,7 +20,7 @@ const POPULAR_SEARCH_TERMS = [
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 24, padding: 15, paddingBottom: 32 },
+  content: { gap: 24, padding: 20, paddingBottom: 32 },
   group: { alignItems: 'flex-start', gap: 4 },
   heading: { ...getFontFamilyAndWeight('Standard', '600'), fontSize: 16, lineHeight: 20 },
   term: { minHeight: 36 },

@@ -46,7 +46,7 @@ export const NavBarItem = ({
 }: Props) => {
   const theme = useTheme()
   const isPrimary = intent === 'primary'
-  const outerPadding = padFirstAndLast ? 15 : 0
+  const outerPadding = padFirstAndLast ? 20 : 0
   const selectedBorder = {
     borderBottomWidth: theme.navbarSelectedTabBottomBorderWidth,
     borderBottomColor: isPrimary
