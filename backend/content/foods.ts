@@ -32,13 +32,14 @@ const makeSamples = (say: Locale['say']): Record<string, Sample> => ({
   food_walnuts: {
     kind: 'foodItem',
     name: say('Walnuts', 'Nueces'),
+    picture: 'walnuts',
     serving: [say('handful', 'puñado'), 30],
     nutrients: [14, 15, 65, 654],
   },
   food_spinach: {
     kind: 'foodItem',
     name: say('Spinach salad', 'Ensalada de espinacas'),
-    picture: 'vegetables',
+    picture: 'spinach',
     serving: [say('bowl', 'tazón'), 85],
     nutrients: [3.6, 2.9, 0.4, 23],
   },
@@ -52,7 +53,7 @@ const makeSamples = (say: Locale['say']): Record<string, Sample> => ({
   food_proteinpizza: {
     kind: 'packagedFoodItem',
     name: say('Frozen pizza, low in carbs', 'Pizza congelada baja en carbohidratos'),
-    picture: 'pizza',
+    picture: 'frozenPizza',
     serving: [say('half', 'mitad'), 160],
     nutrients: [9, 17, 14, 235],
     brand: { brandId: 'brand_2', brandName: 'Lakeside Foods', price: 7.49 },
@@ -67,7 +68,7 @@ const makeSamples = (say: Locale['say']): Record<string, Sample> => ({
   food_pizzaslice: {
     kind: 'restaurantMeal',
     name: say('Slice of cheese pizza', 'Porción de pizza de queso'),
-    picture: 'pizza',
+    picture: 'pizzaSlice',
     serving: [say('slice', 'porción'), 107],
     nutrients: [33, 11, 10, 266],
     brand: { brandId: 'brand_4', brandName: 'Pizzeria Aurora', location: 'Oakland', price: 4 },

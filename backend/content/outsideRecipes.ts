@@ -31,7 +31,7 @@ const make = (say: Locale['say'], url: string): Record<string, OutsideRecipe> =>
   },
   recipe_greeksalad: {
     name: say('Greek salad', 'Ensalada griega'),
-    picture: 'lunch',
+    picture: 'greekSalad',
     calories: 620,
     nutrients: [24, 19, 51, 700],
     ingredientLines: [
@@ -48,7 +48,7 @@ const make = (say: Locale['say'], url: string): Record<string, OutsideRecipe> =>
   // Without the number of its servings, its time, or its source.
   recipe_chocolatemousse: {
     name: say('Chocolate mousse', 'Mousse de chocolate'),
-    picture: 'berries',
+    picture: 'mousse',
     calories: 480,
     nutrients: [14, 9, 43, 220],
     ingredientLines: [

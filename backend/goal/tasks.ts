@@ -21,7 +21,7 @@ const makeTasks = (say: Say): TaskAnswer[] => [
     secondary_cta_label: say('Done', 'Listo'),
     secondary_cta_url: '',
     video_id: 17,
-    video_poster_url: samplePicture('lunch'),
+    video_poster_url: samplePicture('omelet'),
     video_source_url: '/videos/three-breakfasts',
     task_completion: { completed: 0, expected: 1, duration: 'no_duration' },
   },

@@ -18,12 +18,12 @@ import { sendClip } from './sendClip'
 const VIDEOS: { title: BilingualText; picture?: SamplePicture }[] = [
   { title: ['What happens in ketosis', 'Qué pasa en la cetosis'], picture: 'avocado' },
   { title: ['Your first week of readings', 'Su primera semana de lecturas'], picture: 'meter' },
-  { title: ['Build a plate that fills you up', 'Arme un plato que lo deje satisfecho'], picture: 'lunch' },
+  { title: ['Build a plate that fills you up', 'Arme un plato que lo deje satisfecho'], picture: 'plate' },
   { title: ['Why protein matters', 'Por qué importa la proteína'] },
   { title: ['Vegetables that are always fine', 'Verduras que siempre convienen'], picture: 'vegetables' },
   { title: ['Walk after your meals', 'Camine después de comer'], picture: 'walk' },
   { title: ['Sleep and your glucose', 'El sueño y su glucosa'], picture: 'evening' },
-  { title: ['Eat out without worries', 'Coma fuera sin preocuparse'], picture: 'pizza' },
+  { title: ['Eat out without worries', 'Coma fuera sin preocuparse'], picture: 'greekSalad' },
 ]
 const FIRST_ID = 701
 /** The index of the video that can only be watched when the person has no open tasks. */

@@ -13,7 +13,7 @@ export const awayFromHome: MakeArticles = ({ say, outsideUrl }) => [
       'Ensalada en lugar de papas fritas, y qué hacer si solo hay pizza.',
     ),
     minutes: 3,
-    picture: 'pizza',
+    picture: 'greekSalad',
     body: [
       video(`${outsideUrl}/videos/order-at-a-restaurant.mp4`),
       paragraph(
@@ -38,7 +38,7 @@ export const awayFromHome: MakeArticles = ({ say, outsideUrl }) => [
       'Una guía breve para restaurantes, fiestas y viajes largos.',
     ),
     minutes: 4,
-    picture: 'vegetables',
+    picture: 'notebook',
     body: [
       paragraph(
         say(
@@ -62,7 +62,7 @@ export const awayFromHome: MakeArticles = ({ say, outsideUrl }) => [
       'Disfrute de la compañía y de la comida, y mantenga estable su glucosa.',
     ),
     minutes: 3,
-    picture: 'evening',
+    picture: 'berries',
     body: [
       paragraph(
         say(

@@ -44,7 +44,7 @@ export const beforeTreatment: MakeArticles = ({ say }) => [
       'Es combustible, siempre que pase de la sangre a las células.',
     ),
     minutes: 3,
-    picture: 'meter',
+    picture: 'trend',
     body: [
       paragraph(
         say(
@@ -68,7 +68,7 @@ export const beforeTreatment: MakeArticles = ({ say }) => [
       'De la primera lectura a una rutina propia.',
     ),
     minutes: 3,
-    picture: 'walk',
+    picture: 'notebook',
     body: [
       paragraph(
         say(

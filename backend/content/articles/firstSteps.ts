@@ -67,7 +67,7 @@ export const firstSteps: MakeArticles = ({ say, outsideUrl }) => [
       'Cómo suben la glucosa los carbohidratos y qué cambia cuando come menos de ellos.',
     ),
     minutes: 4,
-    picture: 'bread',
+    picture: 'pizzaSlice',
     body: [
       paragraph(
         say(
@@ -98,7 +98,7 @@ export const firstSteps: MakeArticles = ({ say, outsideUrl }) => [
       'Huevos, pescado, pollo o tofu, verduras de hoja verde, aceite de oliva y nueces son un buen comienzo.',
     ),
     minutes: 5,
-    picture: 'vegetables',
+    picture: 'groceries',
     body: [
       paragraph(
         say(

@@ -35,7 +35,7 @@ export const guides: MakeArticles = ({ say }) => [
     title: say('Perfecting your protein', 'La cantidad justa de proteína'),
     preview: say('Enough, but not as much as you like.', 'Suficiente, pero no toda la que quiera.'),
     minutes: 3,
-    picture: 'avocado',
+    picture: 'omelet',
     plans: ['reversal', 'diabetes-management'],
     body: [
       paragraph(
@@ -58,7 +58,7 @@ export const guides: MakeArticles = ({ say }) => [
     title: say('Portion sizes', 'Tamaño de las porciones'),
     preview: say('Your hand is the best measuring cup.', 'Su mano es la mejor taza medidora.'),
     minutes: 2,
-    picture: 'lunch',
+    picture: 'plate',
     body: [
       paragraph(
         say(
@@ -107,7 +107,7 @@ export const guides: MakeArticles = ({ say }) => [
       'Qué comer, qué evitar y cuánto: en una página.',
     ),
     minutes: 2,
-    picture: 'vegetables',
+    picture: 'groceries',
     body: [
       heading(2, say('As much as you like', 'Todo lo que quiera')),
       bullet(1, say('Leafy greens, cucumber, zucchini', 'Verduras de hoja verde, pepino, calabacín')),

@@ -43,7 +43,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Empiece con verduras, agregue proteína y termine con una grasa saludable.',
     ),
     minutes: 4,
-    picture: 'lunch',
+    picture: 'plate',
     body: [
       video(`${outsideUrl}/videos/build-your-plate.mp4`),
       paragraph(
@@ -68,7 +68,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Cada una está lista en 20 minutos, con alimentos de cualquier supermercado.',
     ),
     minutes: 4,
-    picture: 'soup',
+    picture: 'tofu',
     body: [
       paragraph(
         say(
@@ -100,7 +100,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Un desayuno para las mañanas con prisa, uno para los domingos y otro para llevar.',
     ),
     minutes: 2,
-    picture: 'berries',
+    picture: 'omelet',
     body: [
       paragraph(
         say(
@@ -156,7 +156,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Siete bocadillos para el cajón, la bolsa y el refrigerador.',
     ),
     minutes: 2,
-    picture: 'avocado',
+    picture: 'walnuts',
     body: [
       paragraph(
         say(
@@ -203,7 +203,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'What to put on the table when everybody waits for something sweet.',
       'Qué poner en la mesa cuando todos esperan algo dulce.',
     ),
-    picture: 'berries',
+    picture: 'mousse',
     minutes: 2,
     body: [
       paragraph(
@@ -228,7 +228,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Descubra qué alimentos de todos los días le suben más la glucosa.',
     ),
     minutes: 3,
-    picture: 'bread',
+    picture: 'cookies',
     body: [
       paragraph(
         say(

@@ -43,7 +43,7 @@ export const readings: MakeArticles = ({ say, outsideUrl }) => [
       'Por qué un mismo día de comidas puede dar otro número.',
     ),
     minutes: 3,
-    picture: 'meter',
+    picture: 'trend',
     plans: ['reversal', 'diabetes-management'],
     body: [
       paragraph(
@@ -93,7 +93,7 @@ export const readings: MakeArticles = ({ say, outsideUrl }) => [
       'Refleja su nivel promedio de glucosa de los últimos dos o tres meses.',
     ),
     minutes: 3,
-    picture: 'meter',
+    picture: 'trend',
     body: [
       paragraph(
         say(

@@ -36,7 +36,7 @@ export const wellbeing: MakeArticles = ({ say, site, outsideUrl }) => [
       'Un ejercicio breve para los momentos de tensión, dondequiera que esté.',
     ),
     minutes: 2,
-    picture: 'walk',
+    picture: 'lake',
     body: [
       video(`${site}/resources/wp-content/videos/breathe-for-two-minutes`),
       paragraph(
@@ -61,7 +61,7 @@ export const wellbeing: MakeArticles = ({ say, site, outsideUrl }) => [
       '¿Es hambre, estrés o costumbre? Encuentre algo que pueda probar la próxima vez.',
     ),
     minutes: 4,
-    picture: 'pizza',
+    picture: 'cookies',
     body: [
       paragraph(
         say(
@@ -86,7 +86,7 @@ export const wellbeing: MakeArticles = ({ say, site, outsideUrl }) => [
       'Cinco ejercicios suaves para la sala de su casa.',
     ),
     minutes: 8,
-    picture: 'walk',
+    picture: 'chair',
     body: [
       video(`${outsideUrl}/videos/strength-with-a-chair.mp4`),
       paragraph(

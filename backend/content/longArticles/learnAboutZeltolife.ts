@@ -161,7 +161,7 @@ export const learnAboutZeltolife: MakeArticles = locale => {
         'La comida es la mitad de su tratamiento. Estas habilidades son la otra.',
       ),
       minutes: 12,
-      picture: 'walk',
+      picture: 'notebook',
       body: [
         heading(1, say('Why skills?', '¿Por qué habilidades?')),
         paragraph(

@@ -12,7 +12,7 @@ export const readAFoodLabel: MakeArticles = ({ say, site, outsideUrl }) => [
       'Mire primero el tamaño de la porción y después los carbohidratos totales.',
     ),
     minutes: 3,
-    picture: 'avocado',
+    picture: 'label',
     body: [
       video(`${outsideUrl}/videos/read-a-food-label.mp4`),
       step(

@@ -26,7 +26,7 @@ export const whatKetonesTellYou: MakeArticles = locale => {
         'Su cuerpo produce cetonas cuando usa la grasa como energía.',
       ),
       minutes: 3,
-      picture: 'meter',
+      picture: 'avocado',
       plans: ['reversal', 'diabetes-management'],
       body: [
         heading(2, say('Where they come from', 'De dónde vienen')),

@@ -14,7 +14,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
       id: 'first-low-carb-days',
       title: say('Your first low-carb days', 'Sus primeros días con menos carbohidratos'),
       icon: 'activity',
-      picture: 'lunch',
+      picture: 'plate',
       actions: [
         {
           id: 'build-your-plate',

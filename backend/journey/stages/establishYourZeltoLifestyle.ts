@@ -63,7 +63,7 @@ export const establishYourZeltoLifestyle = (say: Say): StageContent => ({
       id: 'away-from-home',
       title: say('Eating away from home', 'Comer fuera de casa'),
       icon: 'video',
-      picture: 'lunch',
+      picture: 'greekSalad',
       actions: [
         {
           id: 'order-at-a-restaurant',

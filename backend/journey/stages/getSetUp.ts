@@ -62,7 +62,7 @@ export const getSetUp = (say: Say): StageContent => ({
       id: 'meet-your-care-team',
       title: say('Meet your care team', 'Conozca a su equipo de atención'),
       icon: 'video',
-      picture: 'walk',
+      picture: 'notebook',
       actions: [
         {
           id: 'who-is-who',

@@ -18,7 +18,7 @@ export const prepareForDietaryChanges = (say: Say): StageContent => ({
         'Lo que su equipo de atención necesita saber, y lo que le conviene saber a usted.',
       ),
       icon: 'task',
-      picture: 'walk',
+      picture: 'notebook',
       actions: [
         {
           id: 'list-your-medicines',
@@ -66,7 +66,7 @@ export const prepareForDietaryChanges = (say: Say): StageContent => ({
       id: 'stock-your-kitchen',
       title: say('Stock your kitchen', 'Surta su cocina'),
       icon: 'article',
-      picture: 'lunch',
+      picture: 'groceries',
       actions: [
         {
           id: 'first-shopping-list',
@@ -89,7 +89,7 @@ export const prepareForDietaryChanges = (say: Say): StageContent => ({
       id: 'plan-your-first-days',
       title: say('Plan your first days', 'Planee sus primeros días'),
       icon: 'quiz',
-      picture: 'lunch',
+      picture: 'plate',
       actions: [
         {
           id: 'find-the-carbs',

@@ -14,7 +14,7 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
       id: 'gather-your-results',
       title: say('Gather your results', 'Reúna sus resultados'),
       icon: 'task',
-      picture: 'meter',
+      picture: 'trend',
       actions: [
         {
           id: 'get-your-lab-tests',
@@ -65,7 +65,7 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
         'Su experiencia cuenta tanto como sus números.',
       ),
       icon: 'course',
-      picture: 'walk',
+      picture: 'notebook',
       actions: [
         {
           id: 'how-medicines-may-change',

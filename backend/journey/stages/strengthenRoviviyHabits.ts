@@ -59,7 +59,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
       title: say('Sleep and calm', 'Sueño y calma'),
       description: say('Rest is part of your treatment.', 'Descansar es parte de su tratamiento.'),
       icon: 'video',
-      picture: 'walk',
+      picture: 'lake',
       actions: [
         {
           id: 'a-quiet-evening',
@@ -94,7 +94,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
       id: 'when-it-gets-hard',
       title: say('When it gets hard', 'Cuando se pone difícil'),
       icon: 'quiz',
-      picture: 'walk',
+      picture: 'cookies',
       actions: [
         {
           id: 'know-your-cravings',
