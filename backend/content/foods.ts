@@ -61,6 +61,7 @@ const makeSamples = (say: Locale['say']): Record<string, Sample> => ({
   food_burgerbowl: {
     kind: 'restaurantMeal',
     name: say('Burger in a bowl, without bread', 'Hamburguesa en tazón, sin pan'),
+    picture: 'burger',
     serving: [say('bowl', 'tazón'), 380],
     nutrients: [4, 9, 12, 160],
     brand: { brandId: 'brand_3', brandName: 'The Corner Grill', location: 'Oakland', price: 12.5 },

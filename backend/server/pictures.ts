@@ -18,6 +18,7 @@ const SAMPLES = [
   'avocado',
   'berries',
   'bread',
+  'burger',
   'casey',
   'chair',
   'cookies',

@@ -23,7 +23,7 @@ const VIDEOS: { title: BilingualText; picture?: SamplePicture }[] = [
   { title: ['Vegetables that are always fine', 'Verduras que siempre convienen'], picture: 'vegetables' },
   { title: ['Walk after your meals', 'Camine después de comer'], picture: 'walk' },
   { title: ['Sleep and your glucose', 'El sueño y su glucosa'], picture: 'evening' },
-  { title: ['Eat out without worries', 'Coma fuera sin preocuparse'], picture: 'greekSalad' },
+  { title: ['Eat out without worries', 'Coma fuera sin preocuparse'], picture: 'burger' },
 ]
 const FIRST_ID = 701
 /** The index of the video that can only be watched when the person has no open tasks. */

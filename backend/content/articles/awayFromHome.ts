@@ -13,7 +13,7 @@ export const awayFromHome: MakeArticles = ({ say, outsideUrl }) => [
       'Ensalada en lugar de papas fritas, y qué hacer si solo hay pizza.',
     ),
     minutes: 3,
-    picture: 'greekSalad',
+    picture: 'burger',
     body: [
       video(`${outsideUrl}/videos/order-at-a-restaurant.mp4`),
       paragraph(

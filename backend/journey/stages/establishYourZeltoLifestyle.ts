@@ -63,7 +63,7 @@ export const establishYourZeltoLifestyle = (say: Say): StageContent => ({
       id: 'away-from-home',
       title: say('Eating away from home', 'Comer fuera de casa'),
       icon: 'video',
-      picture: 'greekSalad',
+      picture: 'burger',
       actions: [
         {
           id: 'order-at-a-restaurant',
