@@ -98,6 +98,7 @@ journey(
     await page.locator('input:focus').fill('199')
     const guidance = page.getByText(textOf(messages.dmocUnder70Prompt))
     await guidance.waitFor()
+    await page.getByText('45', { exact: true }).waitFor()
     await look('Guidance for a value that could not be sent')
 
     await page.context().setOffline(false)

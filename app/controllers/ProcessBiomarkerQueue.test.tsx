@@ -5,6 +5,7 @@ import { network, type NetworkState } from '@zelto/platform/network'
 import { wait } from '@zelto/utils/wait'
 import { Text, View } from 'react-native'
 import { submitBloodPressure, submitGlucose, submitWeight } from '../actions/readings/submitReadings'
+import { saveUnreadResponse } from '../actions/readings/unreadResponses'
 import { dismissUniversalAchievementModal, navigateToAddWeightModal } from '../navigation/modals'
 import {
   navigateToAddBiomarkerMenuOverlay,
@@ -221,6 +222,9 @@ test('what is lost between Wi-Fi and mobile data goes again, but not what was re
   ])
 })
 
+/** The values that the app's own guidance is about. */
+const guidedValues = () => screen.queryAllByText(/^\d\d+$/).map(({ children }) => Number(children.join('')))
+
 const content = [{ question: 'Are you shaky?', answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
 const question = { type: 'reflection', key: 'reflection_hypoglycemia', content }
 
@@ -258,15 +262,18 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await enter('45', 24 * 60 * 60_000 + 1000)
   expect(await openAfter(3500)).toEqual([])
 
-  await enter('45')
+  await enter('54', 60_000)
+  await enter('45', 60_000)
   await enter('52')
   await act(async () => void navigateToAddWeightModal())
   expect(openModalIds()).toEqual([names.ADD_WEIGHT_ID])
   expect(await openAfter(3500)).toEqual([names.ADD_WEIGHT_ID, names.GLUCOSE_GUIDANCE_MODAL_ID])
+  expect(guidedValues()).toEqual([52, 45])
   await pass(1500)
   // The guidance wasn't read yet.
   store = await openApp(pass)
   expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
+  expect(guidedValues()).toEqual([52, 45])
   await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(await openAfter(3500)).toEqual([])
 
@@ -320,6 +327,21 @@ test('guidance opens once for a low value that nobody answers, until the questio
     names.REFLECTION_MODAL_ID,
     names.GLUCOSE_GUIDANCE_MODAL_ID,
   ])
+  expect(guidedValues()).toEqual([49])
+  await act(async () => fireEvent.press(screen.getByText('Next')))
+})
+
+test('guidance that an earlier version of the app has stored without its value opens, too', async () => {
+  jest.useFakeTimers()
+  saveUnreadResponse(1, { location: names.GLUCOSE_GUIDANCE_MODAL_ID, passProps: { danger: 'low' } })
+  render(<ShellView />)
+  const store = await openApp(pass)
+  emptyQueue(store)
+  expect([screen.queryAllByText(/4 glucose tabs/).length, guidedValues()]).toEqual([1, []])
+  await setInternet(false)
+  await act(async () => void (await store.dispatch(submitGlucose('46', 'FASTING', new Date()))))
+  await pass(3500)
+  expect([openModalIds(), guidedValues()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], [46]])
 })
 
 test('whoever corrects 450 to 45 reads about low glucose, whatever the programme says to the 450', async () => {
@@ -358,6 +380,7 @@ test('whoever corrects 450 to 45 reads about low glucose, whatever the programme
   await enter('45')
   await pass(3500)
   expect([openModalIds(), isAboutHigh()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], false])
+  expect(guidedValues()).toEqual([45])
   expect(screen.queryByText('Video')).toBeNull()
   await closeGuidance()
   store = await openApp(pass)

@@ -409,13 +409,13 @@ test.each([
 test('guidance opens once for a value that is low now and was not taken, also without a line', async () => {
   const store = await openPaired()
   const guidance = jest.mocked(modals.navigateToGlucoseGuidanceModal)
-  for (const [answer, values, minutesAgo, opened] of [
-    [new TypeError(), [104, 48], 55, 1],
-    [refusal(503, {}), [69], 0, 1],
-    [refusal(422, {}), [48], 0, 1],
-    [new TypeError(), [48, 70], 0, 0],
-    [new TypeError(), [48], 61, 0],
-    [accept, [48], 0, 0],
+  for (const [answer, values, minutesAgo, guided] of [
+    [new TypeError(), [104, 48], 55, [48]],
+    [refusal(503, {}), [69], 0, [69]],
+    [refusal(422, {}), [48], 0, [48]],
+    [new TypeError(), [48, 70], 0, []],
+    [new TypeError(), [48], 61, []],
+    [accept, [48], 0, []],
   ] as const) {
     guidance.mockClear()
     answerSyncs(answer)
@@ -424,7 +424,8 @@ test('guidance opens once for a value that is low now and was not taken, also wi
     await sync(store)
     // A later try never opens it, whether it fails or not.
     await pass(61_000)
-    expect([values, minutesAgo, guidance.mock.calls.length]).toEqual([values, minutesAgo, opened])
+    const shown = guidance.mock.calls.flatMap(([props]) => props?.values?.map(({ value }) => value))
+    expect([values, minutesAgo, shown]).toEqual([values, minutesAgo, guided])
   }
 })
 

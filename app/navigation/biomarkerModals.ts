@@ -1,5 +1,6 @@
 import { openModalIds, propsOfModal, updateProps } from '@zelto/platform/navigation'
-import { type GlucoseDanger } from '../readings/QueuedReading'
+import { uniqueBy } from '@zelto/utils/collections'
+import { type GlucoseDanger, type GlucoseValue } from '../readings/QueuedReading'
 import {
   dismissGlucoseGuidanceModal,
   navigateToBiometricsMessagesModal,
@@ -38,10 +39,17 @@ export interface ResponseModalTarget {
   isUrgent?: boolean
 }
 
-/** The app's own guidance for a dangerous glucose value, for when the back end has sent none. */
-export const glucoseGuidance = (danger: GlucoseDanger): ResponseModalTarget => ({
+/** What the app's own guidance is about. */
+export interface GlucoseGuidanceProps {
+  danger?: GlucoseDanger
+  /** The values that are low or too high, the last one entered first. Earlier versions of the app have stored guidance without. */
+  values?: GlucoseValue[]
+}
+
+/** The app's own guidance for dangerous glucose values, for when the back end has sent none. */
+export const glucoseGuidance = (danger: GlucoseDanger, values: GlucoseValue[]): ResponseModalTarget => ({
   location: GLUCOSE_GUIDANCE_MODAL_ID,
-  passProps: { danger },
+  passProps: { danger, values },
 })
 
 /** The danger that the app's own guidance is about. Undefined if that modal isn't open. */
@@ -49,9 +57,14 @@ export const shownGlucoseGuidance = () => propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID
 
 /**
  * Opens the app's own guidance for a dangerous glucose value on top of all modals. If it is there already, it only gets the new
- * properties.
+ * properties. Values of the same danger that it has shown stay there, below the new one, but a new value for the same time
+ * replaces the earlier one.
  */
-const openGlucoseGuidance = (passProps?: Props) => {
+const openGlucoseGuidance = (newProps: GlucoseGuidanceProps = {}) => {
+  const shown: GlucoseGuidanceProps = propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID) ?? {}
+  const shownValues = shown.danger === newProps.danger ? shown.values : undefined
+  const values = [...(newProps.values ?? []), ...(shownValues ?? [])]
+  const passProps = { ...newProps, values: uniqueBy(values, ({ occurred_on }) => occurred_on) }
   if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
     updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
     return

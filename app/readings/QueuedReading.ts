@@ -46,6 +46,20 @@ export const getGlucoseDanger = ({ type, payload }: QueuedReading): GlucoseDange
   return glucose > GLUCOSE_EMERGENCY_THRESHOLD ? 'high' : 'none'
 }
 
+/** A glucose value that needs guidance. Its fields have the names of the back end's guidance (`BiomarkerReading`). */
+export interface GlucoseValue {
+  /** In mg/dl. */
+  value: number
+  /** When it was measured, in milliseconds since the epoch. */
+  occurred_on: number
+}
+
+/** The value of a glucose reading. */
+export const glucoseValueOf = (reading: QueuedReading): GlucoseValue => ({
+  value: Number(reading.payload.glucose),
+  occurred_on: takenAt(reading),
+})
+
 /** The time of a reading without its seconds, which patients can't choose in the form. */
 const minuteOf = (reading: QueuedReading) => Math.floor(takenAt(reading) / 60_000)
 

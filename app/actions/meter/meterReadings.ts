@@ -10,6 +10,7 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { readEach } from '@zelto/utils/readEach'
 import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
 import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
+import { type GlucoseValue } from '../../readings/QueuedReading'
 
 /** Returns undefined for records that aren't readings, such as an error, or an index that the meter has calculated. */
 const parseReadingType = (sampleCode: number) => {
@@ -82,14 +83,15 @@ export const parseRawRecords = (records: RawMeterRecord[]) => {
 const HOUR_MS = 60 * 60_000
 
 /**
- * Whether the latest glucose reading is low, and less than an hour old. `records` are those that a sync has just read,
- * beginning with the newest, as the meter returns them.
+ * Returns the latest glucose value if it is low and less than an hour old, or else undefined. `records` are those that a sync
+ * has just read, beginning with the newest, as the meter returns them.
  */
-export const isGlucoseLowNow = (records: RawMeterRecord[]) => {
+export const findLowGlucoseNow = (records: RawMeterRecord[]): GlucoseValue | undefined => {
   const latest = toReadings(records).find(({ reading_type }) => reading_type === 'glucose')
-  return (
-    !!latest && latest.value < GLUCOSE_DIABETIC_THRESHOLD_LOWER && latest.occurred_on > Date.now() - HOUR_MS
-  )
+  if (!latest) return undefined
+  const { value, occurred_on } = latest
+  const isLowNow = value < GLUCOSE_DIABETIC_THRESHOLD_LOWER && occurred_on > Date.now() - HOUR_MS
+  return isLowNow ? { value, occurred_on } : undefined
 }
 
 /** Returns the readings in the back end's response to a sync: first all of glucose, then all of ketones. */

@@ -6,7 +6,7 @@ import { type AsyncAction } from '../../store/actions'
 import { zeltoMeterError } from '../../store/creators/zeltoMeter'
 import { selectUserId } from '../../store/slices/user'
 import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
-import { isGlucoseLowNow } from './meterReadings'
+import { findLowGlucoseNow } from './meterReadings'
 import { type AcceptedBatch, type SendFailure } from './sendBatch'
 import { keepAcceptedForOwner, showAcceptedReadings } from './showAcceptedReadings'
 import { showSendFailure } from './showSendFailure'
@@ -42,9 +42,9 @@ const showToOwner =
   (dispatch, getState) => {
     // With any other window than that of the sync, such as the form for a reading, the person is doing something else by now.
     const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
-    const isLowNow = !!justRead && isGlucoseLowNow(justRead.records)
+    const lowGlucose = justRead && findLowGlucoseNow(justRead.records)
     if (!justRead?.failure) {
-      dispatch(showAcceptedReadings(accepted, { isAwaited, isLowNow }))
+      dispatch(showAcceptedReadings(accepted, { isAwaited, isLowNow: !!lowGlucose }))
       return
     }
 
@@ -53,7 +53,7 @@ const showToOwner =
     // During a reset, the open modal would show this failure as one of the reset.
     if (!selectIsZeltoMeterDeleting(getState())) dispatch(showSendFailure(justRead.failure, { isAwaited }))
     // Opened last, so that it covers the other modals.
-    if (isLowNow) navigateToBiomarkerResponseModal(glucoseGuidance('low'))
+    if (lowGlucose) navigateToBiomarkerResponseModal(glucoseGuidance('low', [lowGlucose]))
   }
 
 /**

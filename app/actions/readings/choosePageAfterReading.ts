@@ -1,7 +1,7 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type ReadingAnswer } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
+import { getGlucoseDanger, glucoseValueOf, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { translateResponse } from '../../store/feedback'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -22,13 +22,18 @@ export const choosePageAfterReading =
   ): AsyncAction<ResponseModalTarget | undefined> =>
   (_dispatch, getState) => {
     const danger = getGlucoseDanger(reading)
+    const ownGuidance = danger === 'none' ? undefined : glucoseGuidance(danger, [glucoseValueOf(reading)])
     let page: ResponseModalTarget | undefined
     try {
-      page = chooseResponse(translateResponse(getState(), response), { danger, isTooLateForBadge })
+      page = chooseResponse(translateResponse(getState(), response), {
+        danger,
+        ownGuidance,
+        isTooLateForBadge,
+      })
     } catch (error) {
       captureException(error)
       // The response has an unexpected format. It may have said what to do, so the app's own guidance takes its place.
-      if (danger !== 'none') page = glucoseGuidance(danger)
+      page = ownGuidance
     }
     const queue = selectQueuedBiomarkerReadings(getState())
     return page && mayOpenAfterReading(page, reading, queue) ? page : undefined

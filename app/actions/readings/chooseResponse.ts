@@ -27,6 +27,8 @@ const PAGE_ORDER: Record<GlucoseDanger | 'none', PageName[]> = {
 interface Options {
   /** Whether the reading's glucose is dangerously low or high. */
   danger?: GlucoseDanger | 'none'
+  /** The app's own guidance about the reading, if its glucose is dangerous. */
+  ownGuidance?: Page
   isTooLateForBadge?: boolean
 }
 
@@ -37,7 +39,7 @@ interface Options {
  */
 export const chooseResponse = (
   response: BiomarkerSubmitResponse,
-  { danger = 'none', isTooLateForBadge = false }: Options = {},
+  { danger = 'none', ownGuidance, isTooLateForBadge = false }: Options = {},
 ): Page => {
   const { reflection } = sortFeedback(response.feedback ?? [])
   const reflectionTemplate = reflection && fillInReflection(reflection)
@@ -50,8 +52,8 @@ export const chooseResponse = (
   const pages: Record<PageName, Page> = {
     readOnlyQuestion: question,
     advice: advicePage(response),
-    ownGuidance: ownGuidancePage(response, danger),
-    messages: messagesPage(response, danger),
+    ownGuidance: ownGuidancePage(response, ownGuidance),
+    messages: messagesPage(response, ownGuidance),
     badge: isTooLateForBadge ? undefined : badgePage(response),
     link: linkedPage(response),
   }

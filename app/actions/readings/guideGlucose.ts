@@ -4,7 +4,7 @@ import {
   navigateToBiomarkerResponseModal,
   shownGlucoseGuidance,
 } from '../../navigation/biomarkerModals'
-import { getGlucoseDanger, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { getGlucoseDanger, glucoseValueOf, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
@@ -50,7 +50,7 @@ export const guideGlucose =
       if (danger === 'high' && isFollowedByLow(unsentReading, queue)) return
 
       dispatch(updateQueuedBiometricReading({ ...unsentReading, hasGuidance: true }))
-      navigateToBiomarkerResponseModal(glucoseGuidance(danger))
+      navigateToBiomarkerResponseModal(glucoseGuidance(danger, [glucoseValueOf(reading)]))
     }
 
     // Guidance for a high value says to go on with all medications, which is dangerous if glucose is low. So if it is open,

@@ -1,13 +1,12 @@
 import { messages as texts } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
-import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import {
   BIOMETRICS_MESSAGES_MODAL_ID,
   REFLECTION_RESPONSE_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
 } from '../../navigation/screenIds'
-import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { hasSomethingToShow } from '../../readings/reflectionResponseKeys'
 import { sortFeedback } from '../../store/feedback'
 
@@ -27,10 +26,10 @@ export const advicePage = ({ feedback }: BiomarkerSubmitResponse): Page => {
  * Texts about the reading, each under a title. If glucose is dangerous and a text is missing, the app's own guidance takes
  * their place, because the missing one may have said what to do.
  */
-export const messagesPage = ({ messages }: BiomarkerSubmitResponse, danger: GlucoseDanger | 'none'): Page => {
+export const messagesPage = ({ messages }: BiomarkerSubmitResponse, ownGuidance: Page): Page => {
   const contents = Object.values(messages ?? {})
   if (!contents.length) return undefined
-  if (danger !== 'none' && !contents.every(Boolean)) return glucoseGuidance(danger)
+  if (ownGuidance && !contents.every(Boolean)) return ownGuidance
   return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
 }
 
@@ -61,11 +60,8 @@ export const linkedPage = ({ primaryCta }: BiomarkerSubmitResponse): Page => {
  * The app's own guidance, if glucose is dangerous and the response has a question or advice. `chooseResponse` tries those two
  * first, so this page only opens if neither is complete.
  */
-export const ownGuidancePage = (
-  { feedback }: BiomarkerSubmitResponse,
-  danger: GlucoseDanger | 'none',
-): Page => {
+export const ownGuidancePage = ({ feedback }: BiomarkerSubmitResponse, ownGuidance: Page): Page => {
   // If the response has neither, the app adds no guidance, because only the back end knows which medicines the patient takes.
   const hasQuestionOrAdvice = (feedback ?? []).some(({ type }) => type !== 'achievement')
-  return danger !== 'none' && hasQuestionOrAdvice ? glucoseGuidance(danger) : undefined
+  return hasQuestionOrAdvice ? ownGuidance : undefined
 }

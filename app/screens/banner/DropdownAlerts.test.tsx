@@ -3,8 +3,8 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { controlAppState } from '@zelto/platform/appState/testing'
 import { registerComponents } from '@zelto/platform/navigation'
 import { View } from 'react-native'
-import { dismissAddKetonesModal, navigateToAddKetonesModal } from '../../navigation/modals'
-import { ADD_KETONES_NAME } from '../../navigation/screenIds'
+import { modalDismisser, openModal } from '../../navigation/operations'
+import { ADD_KETONES_ID, componentNames, GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { logoutRequest } from '../../store/creators/auth'
 import { renderScreen } from '../../testing/renderScreen'
@@ -138,31 +138,40 @@ test('the next person reads nothing of the one before, but why the session has e
 })
 
 test.each([
-  ['not what has stood for a second', 1200, ['Glucose saved']],
-  ['also what nobody had the time to read', 300, ['Weight saved', 'Glucose saved']],
-])('over a form for a reading only errors are shown, afterwards %s', async (_name, shownMs, afterwards) => {
-  registerComponents({ [ADD_KETONES_NAME]: View })
-  const { store } = renderScreen(<DropdownAlerts />)
-  act(() => void store.dispatch(alertSuccess('Weight saved')))
-  pass(shownMs)
-  await act(navigateToAddKetonesModal)
-  expect(texts()).toEqual([])
-  act(() => {
-    store.dispatch(alertSuccess('Glucose saved'))
-    store.dispatch(alertError('Too high'))
-  })
-  pass(50)
-  expect(texts()).toEqual(['Too high'])
-  closeBanner()
-  expect(texts()).toEqual([])
-  await act(dismissAddKetonesModal)
-  pass(500)
-  for (const text of afterwards) {
-    expect(texts()).toEqual([text])
+  ['a form for a reading', 'not what has stood for a second', ADD_KETONES_ID, 1200, ['Glucose saved']],
+  [
+    'guidance about glucose',
+    'also what nobody had the time to read',
+    GLUCOSE_GUIDANCE_MODAL_ID,
+    300,
+    ['Weight saved', 'Glucose saved'],
+  ],
+] as const)(
+  'over %s only errors are shown, afterwards %s',
+  async (_modal, _name, id, shownMs, afterwards) => {
+    registerComponents({ [componentNames[id]]: View })
+    const { store } = renderScreen(<DropdownAlerts />)
+    act(() => void store.dispatch(alertSuccess('Weight saved')))
+    pass(shownMs)
+    await act(() => openModal(id))
+    expect(texts()).toEqual([])
+    act(() => {
+      store.dispatch(alertSuccess('Glucose saved'))
+      store.dispatch(alertError('Too high'))
+    })
+    pass(50)
+    expect(texts()).toEqual(['Too high'])
     closeBanner()
-  }
-  expect(texts()).toEqual([])
-})
+    expect(texts()).toEqual([])
+    await act(modalDismisser(id))
+    pass(500)
+    for (const text of afterwards) {
+      expect(texts()).toEqual([text])
+      closeBanner()
+    }
+    expect(texts()).toEqual([])
+  },
+)
 
 test('with reduced motion it goes without sliding', () => {
   jest.mocked(animationDuration).mockReturnValue(0)

@@ -1,6 +1,7 @@
 import { isInBackground } from '@zelto/platform/appState'
 import { useOpenModalIds } from '@zelto/platform/navigation'
 import { useCallback, useEffect, useEffectEvent, useReducer } from 'react'
+import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
 import { BIOMARKERS } from '../../readings/biomarkers'
 import {
   alertSuccess,
@@ -24,13 +25,18 @@ import { changeBannerQueue, EMPTY_QUEUE, unreadSuccesses } from './bannerQueue'
 // 2. This component moves it from the store to its queue, so that the banner shows one alert after the other.
 // 3. `Banner` shows the first alert of the queue. Once it has closed, the alert is removed.
 //
-// Successes don't appear above the form for a reading, because they would cover its title. They wait in the store until the form is
-// closed. If the person submits another reading of the same kind there, `submitReadings.ts` removes the success of the earlier one.
+// Successes don't appear above the form for a reading, nor above the app's own guidance for dangerous glucose, because they would
+// cover the title or the value. They wait in the store until that modal is closed. If the person submits another reading of the same
+// kind meanwhile, `submitReadings.ts` removes the success of the earlier one.
 
 /** Alerts that arrive at the same time join the queue this long after each other. */
 const STAGGER_MS = 100
 
-const READING_FORM_IDS: string[] = Object.values(BIOMARKERS).map(({ formId }) => formId)
+/** The modals above which no success appears. */
+const QUIET_MODAL_IDS: string[] = [
+  ...Object.values(BIOMARKERS).map(({ formId }) => formId),
+  GLUCOSE_GUIDANCE_MODAL_ID,
+]
 
 /** Whether the banner ignores an alert: `slices/alerts.ts` says why. */
 const isIgnored = ({ type, message }: BannerAlert) =>
@@ -41,7 +47,7 @@ const SessionAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
   const errors = useSelector(selectAlertErrors)
-  const isFormOpen = useOpenModalIds().some(id => READING_FORM_IDS.includes(id))
+  const isQuiet = useOpenModalIds().some(id => QUIET_MODAL_IDS.includes(id))
   const [queue, changeQueue] = useReducer(changeBannerQueue, EMPTY_QUEUE)
   const onClosed = useCallback(() => changeQueue({ type: 'closed', now: Date.now() }), [])
 
@@ -53,24 +59,24 @@ const SessionAlerts = () => {
     })
   }, [])
 
-  // When the form opens, successes may be in the queue already. Those that nobody has read go back to the store.
+  // When such a modal opens, successes may be in the queue already. Those that nobody has read go back to the store.
   const postponeSuccesses = useEffectEvent(() => {
     for (const text of unreadSuccesses(queue, Date.now())) dispatch(alertSuccess(text))
-    changeQueue({ type: 'form opened' })
+    changeQueue({ type: 'quiet modal opened' })
   })
   useEffect(() => {
-    if (isFormOpen) postponeSuccesses()
-  }, [isFormOpen])
+    if (isQuiet) postponeSuccesses()
+  }, [isQuiet])
 
   useEffect(() => {
     if (!successes.length) return
     // A success is dropped if the app is in the background. When the person returns, it would seem to be about what they do
     // then.
     const isDropped = isInBackground()
-    if (isFormOpen && !isDropped) return
+    if (isQuiet && !isDropped) return
     dispatch(dismissMultipleSuccessAlerts(successes))
     if (!isDropped) enqueue('success', successes)
-  }, [successes, isFormOpen, dispatch, enqueue])
+  }, [successes, isQuiet, dispatch, enqueue])
 
   useEffect(() => {
     if (!errors.length) return

@@ -47,8 +47,8 @@ export type BannerEvent =
   | { type: 'added'; alert: BannerAlert; now: number }
   /** The banner with the first alert has closed. */
   | { type: 'closed'; now: number }
-  /** A form for a reading has opened. Only errors are shown above it. */
-  | { type: 'form opened' }
+  /** A modal has opened above which only errors are shown, such as the form for a reading. */
+  | { type: 'quiet modal opened' }
 
 /** The reducer for the alerts that the banner shows one after the other. */
 export const changeBannerQueue = (queue: BannerQueue, event: BannerEvent): BannerQueue => {
@@ -57,7 +57,7 @@ export const changeBannerQueue = (queue: BannerQueue, event: BannerEvent): Banne
       return addAlert(queue, event.alert, event.now)
     case 'closed':
       return { alerts: queue.alerts.slice(1), firstShownAt: event.now }
-    case 'form opened':
+    case 'quiet modal opened':
       return { ...queue, alerts: queue.alerts.filter(isError) }
   }
 }

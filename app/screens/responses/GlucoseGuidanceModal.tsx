@@ -1,15 +1,13 @@
 import { DMOCLowGlucose, HighGlucoseEmergency } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
-import { glucoseGuidance } from '../../navigation/biomarkerModals'
+import { glucoseGuidance, type GlucoseGuidanceProps } from '../../navigation/biomarkerModals'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { GuidancePage } from './GuidancePage'
 import { useCloseStaleGuidance } from './useCloseStaleGuidance'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
-interface Props extends ScreenProps {
-  danger?: GlucoseDanger
+interface Props extends ScreenProps, GlucoseGuidanceProps {
   /** The time of the latest dangerous value that was entered while the modal was open already. */
   renewedAt?: number
 }
@@ -18,9 +16,9 @@ interface Props extends ScreenProps {
  * Says what to do about a glucose value that is low or above 400. The app opens this modal if the programme's response doesn't come in
  * time.
  */
-const GlucoseGuidanceModal = ({ componentId, danger = 'low', renewedAt }: Props) => {
+const GlucoseGuidanceModal = ({ componentId, danger = 'low', values = [], renewedAt }: Props) => {
   useModalScreen(componentId)
-  useReopenAfterLogin(glucoseGuidance(danger), renewedAt)
+  useReopenAfterLogin(glucoseGuidance(danger, values))
   useCloseStaleGuidance(renewedAt)
   useBlockedBack(true)
   // With some diabetes medicines (DMOC), low glucose is more dangerous. The app doesn't know who takes one, so everybody gets the
@@ -29,7 +27,7 @@ const GlucoseGuidanceModal = ({ componentId, danger = 'low', renewedAt }: Props)
   return (
     // With another key, the page for another danger starts anew. So a press meant for the previous page can't close it.
     <GuidancePage key={danger}>
-      <Guidance values={[]} nextScreen={useCloseScreen()} />
+      <Guidance values={values} nextScreen={useCloseScreen()} />
     </GuidancePage>
   )
 }

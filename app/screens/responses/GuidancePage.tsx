@@ -9,23 +9,35 @@ import { BANNER_HEIGHT } from './ResponsePage'
 const styles = StyleSheet.create({
   page: {
     flex: 1,
-    paddingTop: BANNER_HEIGHT,
     backgroundColor: Theme.backgroundColor,
     // Without these two, browsers draw an outline around the whole page while it has the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  belowBanner: { paddingTop: BANNER_HEIGHT },
 })
+
+interface Props {
+  /** Whether a banner opens together with the page, which then begins below it. */
+  hasBanner?: boolean
+  children: ReactNode
+}
 
 /**
  * The page around guidance about dangerous glucose. Screen readers read it at once, and presses have no effect for the first moment.
  */
-export const GuidancePage = ({ children }: { children: ReactNode }) => {
+export const GuidancePage = ({ hasBanner = false, children }: Props) => {
   const page = useRef<View>(null)
   // The page may replace a form whose button has just been pressed. Without this, nothing would have the focus.
   useEffect(() => moveFocus(page.current), [])
   return (
-    <View ref={page} collapsable={false} tabIndex={-1} role="alert" style={styles.page}>
+    <View
+      ref={page}
+      collapsable={false}
+      tabIndex={-1}
+      role="alert"
+      style={[styles.page, hasBanner && styles.belowBanner]}
+    >
       {children}
       {/* Covers the whole page for a moment, so that a second press meant for the page before can't close this one. */}
       {useIsUsable() && <LatePressShield />}

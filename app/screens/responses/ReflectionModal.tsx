@@ -75,7 +75,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useBlockedBack(!canClose)
   if (step === 'guidance')
     return (
-      <GuidancePage>
+      <GuidancePage hasBanner>
         {/* Without a reply, the app assumes that the patient has symptoms. */}
         <LowGlucoseWithSymptoms nextScreen={() => setStep('questionAgain')} />
       </GuidancePage>
@@ -91,7 +91,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       />,
     )
   return (
-    <ResponsePage isCentred announcement={question} footer={buttons}>
+    <ResponsePage contentAt="bottom" announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
       {/* About low glucose, the patient has already seen the app's own guidance. */}
       {step === 'questionAgain' && !isAboutLowGlucose && <EmergencyNumber />}

@@ -16,7 +16,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { flexGrow: 1, alignItems: 'center' },
   column: { flexGrow: 1, paddingTop: BANNER_HEIGHT, paddingBottom: Space[7] },
-  centred: { justifyContent: 'center' },
+  middle: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
   footer: { justifyContent: 'center' },
   buttons: { flex: 1, maxWidth: MAX_CONTENT_WIDTH, flexDirection: 'row', gap: Space[4] },
   button: { flex: 1 },
@@ -27,13 +28,13 @@ interface Props {
   announcement?: string
   /** One or more buttons, side by side. */
   footer: ReactNode
-  /** Whether the content is centred vertically. */
-  isCentred?: boolean
+  /** Where the content stands if it is lower than the page. At the bottom, it is directly above the buttons. */
+  contentAt?: 'top' | 'middle' | 'bottom'
   children?: ReactNode
 }
 
 /** The layout of the modals that open after a reading: content that scrolls, and buttons below it. */
-export const ResponsePage = ({ announcement, footer, isCentred = false, children }: Props) => (
+export const ResponsePage = ({ announcement, footer, contentAt = 'top', children }: Props) => (
   <View style={styles.page}>
     <ScreenWidthProvider>
       {/* With `tabIndex`, people can scroll the page by keyboard. */}
@@ -41,7 +42,7 @@ export const ResponsePage = ({ announcement, footer, isCentred = false, children
         <ContentContainer
           {...useAnnounced(announcement)}
           maxWidth={MAX_CONTENT_WIDTH}
-          style={[styles.column, isCentred && styles.centred]}
+          style={[styles.column, contentAt !== 'top' && styles[contentAt]]}
         >
           {children}
         </ContentContainer>

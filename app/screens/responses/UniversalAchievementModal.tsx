@@ -72,7 +72,7 @@ const UniversalAchievementModal = ({
   const { badgeOpacity, badgeScale, textOpacity } = useEntrance()
   return (
     <ResponsePage
-      isCentred
+      contentAt="middle"
       announcement={[title, content].filter(Boolean).join('\n')}
       footer={
         <AppButton

@@ -21,6 +21,9 @@ const styles = StyleSheet.create({
   time: { fontSize: 17, textAlign: 'center', textTransform: 'uppercase' },
 })
 
+/** The title grows less than the texts below it. So with a phone's largest letters, what to do about the reading is in view, too. */
+const MAX_TITLE_SCALE = 1.3
+
 /** A reading that was too low or too high, as the back end sends it. */
 export interface BiomarkerReading {
   /** "blood_glucose" for glucose. Any other text counts as ketones. */
@@ -60,8 +63,11 @@ export const BiomarkerHeader = ({
       {!omitTitle && (
         <View style={styles.row}>
           <LargeIcon />
-          <Heading4 message={title} style={styles.title} />
-          <BodySpaced message={biomarker === 'glucose' ? messages['mg/dl'] : messages['mmol/L']} />
+          <Heading4 message={title} maxFontSizeMultiplier={MAX_TITLE_SCALE} style={styles.title} />
+          <BodySpaced
+            message={biomarker === 'glucose' ? messages['mg/dl'] : messages['mmol/L']}
+            maxFontSizeMultiplier={MAX_TITLE_SCALE}
+          />
         </View>
       )}
       <View
