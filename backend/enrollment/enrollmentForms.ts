@@ -139,18 +139,6 @@ export const aboutYou: DynamicFormSchema = {
   ],
 }
 
-export const roviviProfileCompletion: DynamicFormSchema = {
-  heading: 'yourRoviviProfile',
-  pages: [
-    {
-      pageTitle: 'Thanks',
-      heading: 'thanksForSubmittingYourInfoNoName',
-      hideActionButtons: true,
-      sections: [{ questions: [{ key: 'thanks', type: 'description', label: 'thanksInfoSubmitted' }] }],
-    },
-  ],
-}
-
 const insurance = [
   text('insuranceCarrier', 'insuranceProviderInput'),
   text('memberId', 'memberId'),
@@ -159,20 +147,17 @@ const insurance = [
 
 const semibold = { weight: 'semibold' }
 
-/** A page that only says something. */
-const notice = (
-  pageTitle: string,
-  heading: string,
-  description: string,
-  more?: Partial<DynamicFormPageSchema>,
-): DynamicFormPageSchema => ({
-  pageTitle,
-  heading,
-  description: [description],
-  sections: [],
+interface Notice extends Pick<DynamicFormPageSchema, 'pageTitle' | 'heading' | 'hideActionButtons'> {
+  text: string
+  icon: string
+}
+
+/** A page that only says something, with an icon below its text. */
+const notice = ({ text: description, icon, ...page }: Notice): DynamicFormPageSchema => ({
+  ...page,
+  sections: [{ description: [description], icon, questions: [] }],
   hideBackButton: true,
   nextButtonLabel: 'continue',
-  ...more,
 })
 
 /** Why the insurance is asked for. It depends on who pays for the treatment. */
@@ -182,6 +167,13 @@ const reason = (description: string, deploymentNames: string[]): DynamicFormSect
   interpolation: { v1: 'deploymentName', style_b: semibold },
   showWhen: [{ key: 'deploymentName', value: deploymentNames }],
   questions: [],
+})
+
+const stillVerifying = notice({
+  pageTitle: 'Thanks',
+  heading: 'thanksForSubmittingNoName',
+  text: 'workingOnVerifying',
+  icon: 'PhoneEmailIcon',
 })
 
 /** What the pages are for depends on their places. The flow on the app's side knows them. */
@@ -211,8 +203,19 @@ const eligibilityPages: DynamicFormPageSchema[] = [
       },
     ],
   },
-  notice('Verifying Coverage', 'verifyingCoverage', 'checkingEligibility', { hideActionButtons: true }),
-  notice('Eligible', 'goodNewsCovered', 'eligibilityVerifiedEnrollment'),
+  notice({
+    pageTitle: 'Verifying Coverage',
+    heading: 'verifyingCoverage',
+    text: 'checkingEligibility',
+    icon: 'InsuranceCardIcon',
+    hideActionButtons: true,
+  }),
+  notice({
+    pageTitle: 'Eligible',
+    heading: 'goodNewsCovered',
+    text: 'eligibilityVerifiedEnrollment',
+    icon: 'CheckedInsuranceCardIcon',
+  }),
   {
     pageTitle: 'Insurance Information Verification',
     heading: 'letsCheckInsurance',
@@ -227,8 +230,10 @@ const eligibilityPages: DynamicFormPageSchema[] = [
       },
     ],
   },
-  notice('Not Eligible', 'somethingNotRight', 'troubleShootingCoverage', {
-    hideBackButton: false,
+  {
+    pageTitle: 'Not Eligible',
+    heading: 'somethingNotRight',
+    description: ['troubleShootingCoverage'],
     nextButtonLabel: 'next',
     sections: [
       {
@@ -247,7 +252,7 @@ const eligibilityPages: DynamicFormPageSchema[] = [
         questions: [],
       },
     ],
-  }),
+  },
   {
     pageTitle: 'Insurance Information Again',
     heading: 'insuranceFormHeader',
@@ -269,7 +274,7 @@ const eligibilityPages: DynamicFormPageSchema[] = [
       },
     ],
   },
-  notice('Thanks', 'thanksForSubmittingNoName', 'workingOnVerifying'),
+  stillVerifying,
   {
     pageTitle: 'Insurance Card',
     heading: 'uploadImage',
@@ -284,11 +289,24 @@ const eligibilityPages: DynamicFormPageSchema[] = [
       },
     ],
   },
-  notice('Thanks', 'thanksForSubmittingNoName', 'workingOnVerifying'),
+  stillVerifying,
 ]
 
 export const eligibility: DynamicFormSchema = {
   formTitle: 'Eligibility',
   heading: 'insuranceHeader',
   pages: eligibilityPages,
+}
+
+export const roviviProfileCompletion: DynamicFormSchema = {
+  heading: 'yourRoviviProfile',
+  pages: [
+    notice({
+      pageTitle: 'Thanks',
+      heading: 'thanksForSubmittingYourInfoNoName',
+      text: 'keepEyeNextSteps',
+      icon: 'IconMedClipboardCheckmark',
+      hideActionButtons: true,
+    }),
+  ],
 }

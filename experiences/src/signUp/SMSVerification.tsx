@@ -14,7 +14,6 @@ import { useAttempt } from './useAttempt'
 
 const CodeField = () => (
   <InputField
-    isThick
     // Removes everything but digits. A code has six: the mask keeps a seventh one, so that the applicant sees the mistake.
     isMaskedMobile
     mask="9999999"

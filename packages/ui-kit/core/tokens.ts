@@ -6,7 +6,8 @@ import { type TextStyle } from 'react-native'
 /** The kit's colours. White texts can be read on `blueBase`, and each `…700` on its `…100`. */
 export const colors = {
   white: color.white,
-  black: color.black,
+  // That of the component library's texts, beside which the kit's stand.
+  black: color.carbonGray900,
   transparent: color.transparent,
   gray100: color.carbonGray100,
   gray300: color.carbonGray300,
@@ -35,7 +36,7 @@ export type ColorToken = keyof typeof colors
 /** The points of a padding, margin or gap, which the kit measures in units of this scale. */
 export const spacing = (units = 1) => units * 8
 
-const RADII = { A: 4, B: 8, C: 12, D: 16 }
+const RADII = { A: 4, B: 6, C: 12, D: 16 }
 export type RadiusToken = keyof typeof RADII
 
 export const mapBorderRadiiValuesToSpacing = (token: RadiusToken) => RADII[token]

@@ -87,7 +87,7 @@ export const TextAreaBase = ({
         <Box
           backgroundColor={getBackgroundColor(inputState)}
           borderColor={getBorderColor(inputState)}
-          borderWidth="thin"
+          borderWidth="thick"
           borderRadius="B"
           paddingHorizontal={HORIZONTAL_PADDING_OFFSET}
           paddingVertical={VERTICAL_PADDING_OFFSET}

@@ -48,7 +48,7 @@ export const MatchesPane = <Item extends TypeaheadItem>({
   ...pane
 }: Props<Item>) => (
   <FieldPane {...pane}>
-    <Box backgroundColor="white" borderColor="gray300" borderWidth="thin" borderRadius="B" overflow="hidden">
+    <Box backgroundColor="white" borderColor="gray300" borderWidth="thick" borderRadius="B" overflow="hidden">
       {matches.length === 0 && (
         <Box padding={1.5}>
           <BodyText color="gray700" text={messages['components.comboBox.emptyResultsMessage']} />
