@@ -8,7 +8,8 @@ import { makeWebsite } from './server/website'
 
 /**
  * Starts the simulated back end, which can be reached only from this machine. Port 0 stands for any free port. `folder` identifies
- * the copy of the project that this back end belongs to.
+ * the copy of the project that this back end belongs to. `recipeSite` is the address that the recipes of other websites name in
+ * place of the one that opens here.
  */
 export const startBackend = async ({
   websitePort = 3000,
@@ -17,9 +18,11 @@ export const startBackend = async ({
   language = 'en',
   pace = PACE,
   folder = '',
+  recipeSite = '',
 } = {}) => {
   const calls = new Calls()
   const context = makeContext(language, pace)
+  context.recipeSite = recipeSite
   const website = makeWebsite(calls, context)
   website.get('/_dev/addresses', async () => {
     const { enrollmentUrl, outsideUrl } = context

@@ -20,7 +20,7 @@ journey(
     await page.keyboard.press('Enter')
     await tab(/^Recipes \(1\)/).click()
     await result(/cauliflower|coliflor/).click()
-    const source = page.getByRole('button', { name: /127\.0\.0\.1/ })
+    const source = page.getByRole('button', { name: /home-cooking\.example/ })
     await source.waitFor()
     await page.goBack()
     await source.waitFor({ state: 'detached' })

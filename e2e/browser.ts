@@ -1,5 +1,7 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { type Browser, chromium } from 'playwright-core'
 import { type Folder, serve } from './serve'
 
@@ -37,18 +39,37 @@ export const launchBrowser = (args: string[] = []) => {
   return chromium.launch({ executablePath, args: ['--disable-quic', ...args] })
 }
 
-/** Has the browser grant a camera that films a moving pattern. */
-export const MADE_UP_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
+const FILM = join(tmpdir(), `insurance-card-${process.pid}.mjpeg`)
+
+/** Has the browser grant a camera that films the sample insurance card. */
+export const MADE_UP_CAMERA = [
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+  `--use-file-for-fake-video-capture=${FILM}`,
+]
+
+/** Draws the only frame of the film. The browser reads it when a page opens the camera. */
+const makeFilm = async (browser: Browser) => {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 960 } })
+  const card = readFileSync(new URL('../backend/insurance/card.png', import.meta.url), 'base64')
+  await page.setContent(`<body style="display: grid; place-items: center; height: 100vh; margin: 0; background: #e9e2d8">
+    <img src="data:image/png;base64,${card}" width="1120">`)
+  writeFileSync(FILM, await page.screenshot({ type: 'jpeg' }))
+  await page.close()
+}
 
 /** One browser and one exported site, for all pages that a file of journeys opens. */
 export const openSite = async (folder: Folder, browserArgs?: string[]) => {
   // Before the browser, which would stay open if nothing is exported yet.
   const site = await serve(folder)
   const browser = await launchBrowser(browserArgs)
+  const hasCamera = browserArgs === MADE_UP_CAMERA
+  if (hasCamera) await makeFilm(browser)
   return {
     openPage: (options: PageOptions = {}) => openPage(browser, site.url, options),
     close: async () => {
       await browser.close()
+      if (hasCamera) rmSync(FILM)
       site.close()
     },
   }

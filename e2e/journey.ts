@@ -168,6 +168,7 @@ export const journey = (
       outsidePort: 0,
       language: view.language,
       pace: { ...PACE, ...pace },
+      recipeSite: 'https://home-cooking.example',
     })
     const servers: { close: () => unknown }[] = [backend]
     const pages: { close: () => Promise<void> }[] = []

@@ -12,7 +12,7 @@ const folder = fileURLToPath(new URL('../app/static/images/enrollment/', import.
 
 // EnrollmentCommunityScreen and FacadeScreen know the proportions of the posts and of what lies behind them.
 const POST = { width: 358, height: 188 }
-const PREVIEW = { width: 390, height: 960 }
+const PREVIEW = { width: 390, height: 480 }
 
 const topic = (
   name: string,
@@ -21,7 +21,6 @@ const topic = (
   name,
   text: color[`${ramp}900`],
   background: color[`${ramp}100`],
-  shade: color[`${ramp}300`],
 })
 type Topic = ReturnType<typeof topic>
 
@@ -39,11 +38,13 @@ const STYLE = `
   .top { display: flex; align-items: center; gap: 12px; margin-bottom: 12px; font-weight: 600 }
   .sign { width: 40px; height: 40px; border-radius: 20px; line-height: 40px; text-align: center }
   .topic { margin-left: auto; padding: 0 10px; border-radius: 12px; font-size: 14px }
-  .feed { height: ${PREVIEW.height}px; overflow: hidden; background: ${color.carbonGray100} }
-  .charts svg { display: block; position: static; margin: 32px 0 0 -8px }
-  .turn { display: flex; align-items: end; gap: 12px; margin: 24px 16px }
-  .person { width: 56px; height: 56px; border-radius: 28px; background: var(--shade) }
-  .bubble { width: 240px; height: 136px; border-radius: 28px; background: var(--shade) }`
+  .feed { height: ${PREVIEW.height}px; overflow: hidden }
+  .card { box-sizing: border-box; height: 248px; margin: 16px 20px; padding: 16px; overflow: hidden;
+    border: 1px solid ${color.carbonGray400}; border-radius: 12px }
+  .title { width: 120px; height: 12px; border-radius: 6px; background: ${color.carbonGray300} }
+  .outline { box-sizing: border-box; width: 286px; height: 150px; margin: 16px auto; border: 1px solid ${color.carbonGray300};
+    border-radius: 10px }
+  .card svg { display: block; position: static; margin: 8px 0 0 -42px; zoom: 0.94 }`
 
 const postOf = (text: string, { name, text: ink, background }: Topic) => {
   const [writer, words] = text.split(/: (.*)/) as [string, string]
@@ -52,11 +53,6 @@ const postOf = (text: string, { name, text: ink, background }: Topic) => {
   return `<div class="post"><div class="top"><div class="sign" ${paint}>${initials}</div>${writer}
     <div class="topic" ${paint}>${name}</div></div>${words}</div>`
 }
-
-/** Someone's speech bubble. They take turns at the two sides. */
-const bubbleOf = ({ shade }: Topic, i: number) =>
-  `<div class="turn" style="flex-direction: ${i % 2 ? 'row-reverse' : 'row'}; --shade: ${shade}">
-    <div class="person"></div><div class="bubble"></div></div>`
 
 /** Takes the place of the app, whose fonts stay. */
 const show = (page: Page, html: string) =>
@@ -84,11 +80,13 @@ const draw = async () => {
       return isChart ? drawing.outerHTML : []
     }),
   )
-  await show(page, `<div class="feed charts">${charts.join('')}</div>`)
-  await save('history_facade', { clip })
+  const cards = charts.map(chart => `<div class="card"><div class="title"></div>${chart}</div>`)
+  await show(page, `<div class="feed">${cards.join('')}</div>`)
+  await save('history_facade', { clip, omitBackground: true })
 
-  await show(page, `<div class="feed">${TOPICS.map(bubbleOf).join('')}</div>`)
-  await save('community-teaser-bg', { clip })
+  // In a wide window the sample posts, which are as wide, hide these outlines. On a phone they show between the posts.
+  await show(page, `<div class="feed">${'<div class="outline"></div>'.repeat(3)}</div>`)
+  await save('community-teaser-bg', { clip, omitBackground: true })
 
   const texts = Object.values(communityPosts.en)
   await show(page, texts.map((text, i) => postOf(text, TOPICS[i]!)).join(''))

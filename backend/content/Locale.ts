@@ -13,16 +13,18 @@ export interface Locale {
   site: string
   /** The address of the services outside the programme. */
   outsideUrl: string
+  /** The address that recipes of other websites name, if it is another one. */
+  recipeSite?: string
 }
 
 export const makeLocale = (
   language: Language,
-  { site, outsideUrl }: Pick<Locale, 'site' | 'outsideUrl'>,
-): Locale => ({ language, say: sayIn(language), site, outsideUrl })
+  { site, outsideUrl, recipeSite }: Pick<Locale, 'site' | 'outsideUrl' | 'recipeSite'>,
+): Locale => ({ language, say: sayIn(language), site, outsideUrl, recipeSite })
 
 /** The locale of the language that a person reads. */
-export const localeOfPerson = (person: Person, site: string, { outsideUrl }: BackendContext) =>
-  makeLocale(languageOf(person), { site, outsideUrl })
+export const localeOfPerson = (person: Person, site: string, { outsideUrl, recipeSite }: BackendContext) =>
+  makeLocale(languageOf(person), { site, outsideUrl, recipeSite })
 
 /** The locale of the person who has sent the request. */
 export const localeOfRequest = (request: FastifyRequest, context: BackendContext) =>

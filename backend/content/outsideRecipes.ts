@@ -61,7 +61,7 @@ const make = (say: Locale['say'], url: string): Record<string, OutsideRecipe> =>
 
 /** Recipes from other websites, as the nutrition-data service knows them. The amounts are for all servings together. */
 export const makeOutsideRecipes = (locale: Locale) =>
-  Object.entries(make(locale.say, `${locale.outsideUrl}/elsewhere`)).map(
+  Object.entries(make(locale.say, `${locale.recipeSite || locale.outsideUrl}/elsewhere`)).map(
     ([id, { name, picture, calories, nutrients, ...recipeData }]): RecipeItem => {
       const [carbohydrate, protein, fat, servingSize] = nutrients.map(inGrams)
       return {

@@ -7,7 +7,7 @@ const seriesIds = seriesContentIds.LOCALHOST
 
 export const START_TREATMENT_ACTION = 'start-your-treatment'
 
-/** The actions that lead an applicant through the enrollment. Keep each `what` short: the cards show only one line of it. */
+/** The actions that lead an applicant through the enrollment. */
 export const enrollmentActions = (say: Say) => {
   /**
    * Applicants check off the actions with `isCheckedOff` themselves. The app completes the others when it has received what they

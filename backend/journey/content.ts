@@ -14,7 +14,9 @@ export interface ActionContent {
   title: string
   contentType: 'video' | 'article' | 'tip' | 'quiz' | 'task'
   minutes?: number
+  /** Today's cards show only one line of it, some 35 characters. */
   what?: string
+  /** Only the details of an action have it, so it also tells what doesn't fit into that line. */
   when?: string
   link?: string
   label?: string

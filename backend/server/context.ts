@@ -14,6 +14,8 @@ export interface BackendContext {
   mails: Mails
   /** The address of the services outside the programme. Empty until they have started. */
   outsideUrl: string
+  /** The address that recipes of other websites name. Empty if it is that of the services outside. */
+  recipeSite: string
   /** The address of the enrollment portal. Empty until it has started. */
   enrollmentUrl: string
   /** How quickly the simulated enrollment team works. */
@@ -31,6 +33,7 @@ export const makeContext = (language?: string, pace = PACE): BackendContext => {
     staffSessions: new StaffSessions(),
     mails: new Mails(),
     outsideUrl: '',
+    recipeSite: '',
     enrollmentUrl: '',
     pace,
     requirePerson: request => sessions.requireSession(request.headers.authorization).person,

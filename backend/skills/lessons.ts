@@ -8,6 +8,7 @@ interface Lesson {
   steps: BilingualText[]
 }
 
+/** The app chooses a tile's colour by the length of its title, so these have six colours in both languages. */
 export const LESSONS: Lesson[] = [
   {
     slug: 'handle-cravings',
@@ -23,8 +24,21 @@ export const LESSONS: Lesson[] = [
     ],
   },
   {
+    slug: 'eat-out',
+    title: ['Eat out well', 'Salga a comer'],
+    text: [
+      'You can find something that suits you in nearly every restaurant.',
+      'En casi todos los restaurantes encontrará algo que le convenga.',
+    ],
+    steps: [
+      ['Read the menu before you go.', 'Lea el menú antes de ir.'],
+      ['Ask for vegetables in place of fries.', 'Pida verduras en lugar de papas fritas.'],
+      ['Have the sauce on the side.', 'Pida la salsa aparte.'],
+    ],
+  },
+  {
     slug: 'read-food-labels',
-    title: ['Read food labels', 'Lea las etiquetas'],
+    title: ['Read a food label', 'Lea la etiqueta'],
     text: [
       'Three numbers on the label tell you whether a food fits into your day.',
       'Tres números de la etiqueta le dicen si un alimento cabe en su día.',
@@ -49,19 +63,6 @@ export const LESSONS: Lesson[] = [
     ],
   },
   {
-    slug: 'eat-out',
-    title: ['Eat out', 'Coma fuera de casa'],
-    text: [
-      'You can find something that suits you in nearly every restaurant.',
-      'En casi todos los restaurantes encontrará algo que le convenga.',
-    ],
-    steps: [
-      ['Read the menu before you go.', 'Lea el menú antes de ir.'],
-      ['Ask for vegetables in place of fries.', 'Pida verduras en lugar de papas fritas.'],
-      ['Have the sauce on the side.', 'Pida la salsa aparte.'],
-    ],
-  },
-  {
     slug: 'sleep-well',
     title: ['Sleep well', 'Duerma bien'],
     text: [
@@ -76,7 +77,7 @@ export const LESSONS: Lesson[] = [
   },
   {
     slug: 'talk-to-your-family',
-    title: ['Talk to your family about food', 'Hable con su familia sobre la comida'],
+    title: ['Talk to your family', 'Hable con su familia'],
     text: [
       'Those you eat with can help you, if they know what you need.',
       'Las personas con las que come pueden ayudarle si saben qué necesita.',

@@ -4,15 +4,7 @@ import type { Page } from 'playwright-core'
 import { type Text, wordsOf } from '../journey'
 import { leaveAndReturn } from './leaveAndReturn'
 
-/** A single point. */
-const PHOTO = {
-  name: 'lunch.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-}
+const PHOTO = 'backend/server/pictures/lunch.jpg'
 
 /** The chat in the hands of a person. */
 export const chatOn = (page: Page) => {

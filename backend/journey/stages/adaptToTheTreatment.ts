@@ -21,10 +21,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('Build a low-carb plate', 'Arme un plato bajo en carbohidratos'),
           contentType: 'video',
           minutes: 4,
-          what: say(
-            'Start with vegetables, add protein, and finish with a healthy fat.',
-            'Empiece con verduras, agregue proteína y termine con una grasa saludable.',
-          ),
+          what: say('Vegetables, protein, a healthy fat.', 'Verduras, proteína y grasa saludable.'),
           link: '/discover/content/build-your-plate',
           label: say('Watch', 'Ver'),
           canReview: true,
@@ -34,9 +31,10 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('Drink enough', 'Tome suficientes líquidos'),
           contentType: 'tip',
           minutes: 1,
-          what: say(
-            'You may lose more fluid at first. Ask your care team how much water and salt are right for you.',
-            'Al principio puede perder más líquidos. Pregunte a su equipo de atención cuánta agua y cuánta sal le convienen.',
+          what: say('Ask how much water and salt you need.', 'Pregunte cuánta agua y sal necesita.'),
+          when: say(
+            'In the first weeks, when you may lose more fluid. Your care team knows how much is right for you.',
+            'En las primeras semanas, cuando puede perder más líquidos. Su equipo de atención sabe cuánto le conviene.',
           ),
         },
         {
@@ -44,10 +42,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('Log how you feel', 'Registre cómo se siente'),
           contentType: 'task',
           minutes: 2,
-          what: say(
-            'Your coach sees your daily log and can help early if something bothers you.',
-            'Su coach ve su registro diario y puede ayudarle pronto si tiene alguna molestia.',
-          ),
+          what: say('Your coach sees it and can help.', 'Su coach lo ve y puede ayudarle.'),
           when: say('Every evening of the first week', 'Todas las noches de la primera semana'),
           link: '/daily_log',
           label: say('Open the daily log', 'Abrir el registro diario'),
@@ -69,10 +64,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('What your ketones tell you', 'Qué le dicen sus cetonas'),
           contentType: 'article',
           minutes: 3,
-          what: say(
-            'Your body makes ketones when it burns fat for energy. Your care team tells you which range is right for you.',
-            'Su cuerpo produce cetonas cuando usa la grasa como energía. Su equipo de atención le dirá qué rango es adecuado para usted.',
-          ),
+          what: say('Your body makes them from fat.', 'Su cuerpo las produce con la grasa.'),
           link: '/discover/content/what-ketones-tell-you',
           label: say('Read', 'Leer'),
           canReview: true,
@@ -83,10 +75,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('Measure your ketones', 'Mídase las cetonas'),
           contentType: 'task',
           minutes: 5,
-          what: say(
-            'Measure at the time of day that your care team suggested.',
-            'Mídase a la hora del día que le indicó su equipo de atención.',
-          ),
+          what: say('At the time your care team suggested.', 'A la hora que le indicó su equipo.'),
           link: '/ketones',
           label: say('Add a reading', 'Agregar lectura'),
         },
@@ -95,7 +84,8 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('When to get emergency care', 'Cuándo buscar atención de emergencia'),
           contentType: 'tip',
           minutes: 1,
-          what: say(
+          what: say('Know the signs of high ketones.', 'Conozca las señales de alarma.'),
+          when: say(
             'Vomiting, belly pain or trouble breathing can mean that your ketones are too high. Seek emergency care at once, even if your glucose looks normal.',
             'El vómito, el dolor abdominal o la dificultad para respirar pueden indicar cetonas demasiado altas. Busque atención de emergencia de inmediato, aunque su glucosa parezca normal.',
           ),
@@ -113,9 +103,10 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('Carry glucose tablets or juice', 'Lleve tabletas de glucosa o jugo'),
           contentType: 'tip',
           minutes: 1,
-          what: say(
-            'Low glucose needs sugar right away, also when you eat few carbs. Tell your care team about every low.',
-            'La glucosa baja se trata con azúcar de inmediato, aunque coma pocos carbohidratos. Avise a su equipo de atención cada vez que le baje.',
+          what: say('Low glucose needs sugar right away.', 'Glucosa baja: azúcar de inmediato.'),
+          when: say(
+            'Always, also when you eat few carbs. Tell your care team about every low.',
+            'Siempre, aunque coma pocos carbohidratos. Avise a su equipo de atención cada vez que le baje.',
           ),
         },
         {
@@ -123,9 +114,10 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('Check your blood pressure', 'Mídase la presión arterial'),
           contentType: 'task',
           minutes: 5,
-          what: say(
-            'It can drop when you eat fewer carbs. If you feel dizzy, sit down, measure, and tell your care team.',
-            'Puede bajar al comer menos carbohidratos. Si siente mareo, siéntese, mídase la presión y avise a su equipo de atención.',
+          what: say('It can drop when you eat fewer carbs.', 'Puede bajar con menos carbohidratos.'),
+          when: say(
+            'If you feel dizzy, sit down, measure, and tell your care team.',
+            'Si siente mareo, siéntese, mídase la presión y avise a su equipo de atención.',
           ),
           link: '/blood_pressure',
           label: say('Add a reading', 'Agregar lectura'),
@@ -135,10 +127,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
           title: say('What would you do?', '¿Qué haría usted?'),
           contentType: 'quiz',
           minutes: 3,
-          what: say(
-            'Three short situations, from a headache to a low reading.',
-            'Tres situaciones breves, desde un dolor de cabeza hasta una lectura baja.',
-          ),
+          what: say('Three short situations.', 'Tres situaciones breves.'),
           link: '/discover/content/what-would-you-do',
           label: say('Start', 'Empezar'),
           canReview: true,

@@ -25,10 +25,7 @@ export const getSetUp = (say: Say): StageContent => ({
           title: say('Unpack your starter kit', 'Abra su kit de inicio'),
           contentType: 'task',
           minutes: 10,
-          what: say(
-            'Check that the meter, the strips and the scale are there.',
-            'Revise que estén el medidor, las tiras y la báscula.',
-          ),
+          what: say('Look for the meter, strips and scale.', 'Busque medidor, tiras y báscula.'),
           when: say('On the day that it arrives', 'El día en que llegue'),
         },
         {
@@ -36,10 +33,7 @@ export const getSetUp = (say: Say): StageContent => ({
           title: say('Learn to measure your glucose', 'Aprenda a medir su glucosa'),
           contentType: 'video',
           minutes: 3,
-          what: say(
-            'A nurse shows each step, from washing your hands to reading the result.',
-            'Una enfermera muestra cada paso, desde lavarse las manos hasta leer el resultado.',
-          ),
+          what: say('A nurse shows you each step.', 'Una enfermera muestra cada paso.'),
           link: '/discover/content/measure-your-glucose',
           label: say('Watch', 'Ver'),
           canReview: true,
@@ -49,10 +43,7 @@ export const getSetUp = (say: Say): StageContent => ({
           title: say('Log three readings', 'Registre tres lecturas'),
           contentType: 'task',
           minutes: 5,
-          what: say(
-            'Before breakfast on three days. Your coach looks at them with you.',
-            'Antes del desayuno, tres días. Su coach las revisará con usted.',
-          ),
+          what: say('Before breakfast, on three days.', 'Antes del desayuno, tres días.'),
           link: '/glucose',
           label: say('Add a reading', 'Agregar lectura'),
         },
@@ -69,10 +60,7 @@ export const getSetUp = (say: Say): StageContent => ({
           title: say('Who looks after you', 'Quiénes cuidan de usted'),
           contentType: 'article',
           minutes: 2,
-          what: say(
-            'What your coach and your physician do, and how to reach them.',
-            'Qué hacen su coach y su médico, y cómo comunicarse con ellos.',
-          ),
+          what: say('Meet your coach and physician.', 'Conozca a su coach y a su médico.'),
           link: '/discover/content/who-is-who',
           label: say('Read', 'Leer'),
           canReview: true,

@@ -21,11 +21,11 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
           title: say('Get your lab tests', 'Hágase los análisis de laboratorio'),
           contentType: 'task',
           minutes: 30,
-          what: say(
-            'Ask your care team how to prepare, and what to do about your medicines that morning.',
-            'Pregunte a su equipo de atención cómo prepararse y qué hacer con sus medicamentos esa mañana.',
+          what: say('Ask your care team how to prepare.', 'Pregunte cómo prepararse.'),
+          when: say(
+            'Two weeks before your review. Also ask what to do about your medicines on the morning of the tests.',
+            'Dos semanas antes de su revisión. Pregunte también qué hacer con sus medicamentos la mañana de los análisis.',
           ),
-          when: say('Two weeks before your review', 'Dos semanas antes de su revisión'),
           link: '/chat',
           label: say('Message care team', 'Escribir al equipo de atención'),
         },
@@ -34,10 +34,7 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
           title: say('Understand your A1c', 'Entienda su A1c'),
           contentType: 'article',
           minutes: 3,
-          what: say(
-            'It reflects your average glucose over the past two to three months.',
-            'Refleja su nivel promedio de glucosa de los últimos dos o tres meses.',
-          ),
+          what: say('Your average of the last months.', 'Su promedio de los últimos meses.'),
           link: '/discover/content/understand-your-a1c',
           label: say('Read', 'Leer'),
           canReview: true,
@@ -48,10 +45,8 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
           title: say('Log a week of blood pressure', 'Registre su presión durante una semana'),
           contentType: 'task',
           minutes: 5,
-          what: say(
-            'Sit quietly for five minutes first. Measure at the same time each day.',
-            'Antes, siéntese tranquilamente cinco minutos. Mídase a la misma hora todos los días.',
-          ),
+          what: say('Sit quietly for five minutes first.', 'Antes, siéntese cinco minutos.'),
+          when: say('At the same time each day', 'A la misma hora todos los días'),
           link: '/blood_pressure',
           label: say('Add a reading', 'Agregar lectura'),
         },
@@ -72,9 +67,10 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
           title: say('How your medicines may change', 'Cómo pueden cambiar sus medicamentos'),
           contentType: 'article',
           minutes: 3,
-          what: say(
-            'Your needs may change as your glucose improves. Your physician decides this with you; never change a dose on your own.',
-            'Sus necesidades pueden cambiar al mejorar su glucosa. Su médico lo decidirá con usted; nunca cambie una dosis por su cuenta.',
+          what: say('Your physician decides with you.', 'Su médico lo decidirá con usted.'),
+          when: say(
+            'As your glucose improves. Never change a dose on your own.',
+            'Al mejorar su glucosa. Nunca cambie una dosis por su cuenta.',
           ),
           link: '/discover/content/how-medicines-may-change',
           label: say('Read', 'Leer'),
@@ -86,20 +82,14 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
           title: say('Write down your questions', 'Anote sus preguntas'),
           contentType: 'task',
           minutes: 5,
-          what: say(
-            'What goes well, what is hard, and what would you like to change?',
-            '¿Qué va bien, qué le cuesta y qué le gustaría cambiar?',
-          ),
+          what: say('What goes well, and what is hard?', '¿Qué va bien y qué le cuesta?'),
         },
         {
           id: 'choose-your-next-goal',
           title: say('Choose your next goal', 'Elija su próxima meta'),
           contentType: 'task',
           minutes: 5,
-          what: say(
-            'Pick something that matters to you, and share it with your coach.',
-            'Elija algo que sea importante para usted y compártalo con su coach.',
-          ),
+          what: say('Pick something that matters to you.', 'Elija algo importante para usted.'),
           link: '/chat',
           label: say('Message care team', 'Escribir al equipo de atención'),
         },
@@ -116,9 +106,10 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
           title: say('Book an eye exam', 'Pida cita para un examen de la vista'),
           contentType: 'task',
           minutes: 10,
-          what: say(
-            'Diabetes can harm your eyes before you notice. If your sight changes suddenly, get medical care the same day.',
-            'La diabetes puede dañar los ojos antes de que usted lo note. Si su vista cambia de repente, busque atención médica el mismo día.',
+          what: say('It finds harm before you notice it.', 'Detecta daños antes de que los note.'),
+          when: say(
+            'Once a year. If your sight changes suddenly, get medical care the same day.',
+            'Una vez al año. Si su vista cambia de repente, busque atención médica el mismo día.',
           ),
         },
         {
@@ -126,9 +117,10 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
           title: say('Check your feet', 'Revise sus pies'),
           contentType: 'video',
           minutes: 3,
-          what: say(
-            'Look for cuts, blisters and redness every day. Tell your care team about any sore right away.',
-            'Busque cortes, ampollas y enrojecimiento todos los días. Si tiene una herida, avise enseguida a su equipo de atención.',
+          what: say('Look for cuts, blisters and redness.', 'Busque cortes, ampollas y rojeces.'),
+          when: say(
+            'Every day. Tell your care team about any sore right away.',
+            'Todos los días. Si tiene una herida, avise enseguida a su equipo de atención.',
           ),
           link: '/discover/content/check-your-feet',
           label: say('Watch', 'Ver'),

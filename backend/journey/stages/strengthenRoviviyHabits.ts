@@ -21,9 +21,10 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
           title: say('Measure before you exercise', 'Mídase antes de hacer ejercicio'),
           contentType: 'tip',
           minutes: 1,
-          what: say(
-            'Exercise can lower your glucose. Ask your care team at which level it is safe for you to start.',
-            'El ejercicio puede bajarle la glucosa. Pregunte a su equipo de atención con qué nivel puede empezar sin riesgo.',
+          what: say('Exercise can lower your glucose.', 'El ejercicio puede bajar su glucosa.'),
+          when: say(
+            'Each time. Ask your care team at which level it is safe for you to start.',
+            'Cada vez. Pregunte a su equipo de atención con qué nivel puede empezar sin riesgo.',
           ),
           link: '/glucose',
           label: say('Add a reading', 'Agregar lectura'),
@@ -33,20 +34,21 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
           title: say('Walk after a meal', 'Camine después de comer'),
           contentType: 'task',
           minutes: 10,
-          what: say(
-            'Ten minutes at an easy pace are enough. Stop and rest if you feel unwell.',
-            'Bastan diez minutos a paso tranquilo. Si se siente mal, pare y descanse.',
+          what: say('Ten minutes at an easy pace.', 'Diez minutos a paso tranquilo.'),
+          when: say(
+            'After your largest meal. Stop and rest if you feel unwell.',
+            'Después de su comida más abundante. Si se siente mal, pare y descanse.',
           ),
-          when: say('After your largest meal', 'Después de su comida más abundante'),
         },
         {
           id: 'strength-with-a-chair',
           title: say('Build strength with a chair', 'Gane fuerza con una silla'),
           contentType: 'video',
           minutes: 8,
-          what: say(
-            'Five gentle exercises. Ask your care team first if you have pain or a heart condition.',
-            'Cinco ejercicios suaves. Si tiene dolor o un problema del corazón, consulte antes a su equipo de atención.',
+          what: say('Five gentle exercises.', 'Cinco ejercicios suaves.'),
+          when: say(
+            'If you have pain or a heart condition, ask your care team first.',
+            'Si tiene dolor o un problema del corazón, consulte antes a su equipo de atención.',
           ),
           link: '/discover/content/strength-with-a-chair',
           label: say('Watch', 'Ver'),
@@ -66,10 +68,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
           title: say('End the day quietly', 'Termine el día con tranquilidad'),
           contentType: 'article',
           minutes: 3,
-          what: say(
-            'Poor sleep can raise your glucose. Dim the lights and put your phone away an hour before bed.',
-            'Dormir mal puede subirle la glucosa. Baje las luces y deje el teléfono una hora antes de acostarse.',
-          ),
+          what: say('Poor sleep can raise your glucose.', 'Dormir mal puede subir su glucosa.'),
           link: '/discover/content/a-quiet-evening',
           label: say('Read', 'Leer'),
           canReview: true,
@@ -80,10 +79,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
           title: say('Breathe for two minutes', 'Respire con calma dos minutos'),
           contentType: 'video',
           minutes: 2,
-          what: say(
-            'A short exercise for tense moments, wherever you are.',
-            'Un ejercicio breve para los momentos de tensión, dondequiera que esté.',
-          ),
+          what: say('A short exercise for tense moments.', 'Para los momentos de tensión.'),
           link: '/discover/content/breathe-for-two-minutes',
           label: say('Watch', 'Ver'),
           canReview: true,
@@ -101,10 +97,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
           title: say('Get to know your cravings', 'Conozca sus antojos'),
           contentType: 'quiz',
           minutes: 4,
-          what: say(
-            'Is it hunger, stress or habit? Find one thing to try next time.',
-            '¿Es hambre, estrés o costumbre? Encuentre algo que pueda probar la próxima vez.',
-          ),
+          what: say('Is it hunger, stress or habit?', '¿Es hambre, estrés o costumbre?'),
           link: '/discover/content/know-your-cravings',
           label: say('Start', 'Empezar'),
           canReview: true,
@@ -115,9 +108,10 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
           title: say('After a day off plan', 'Después de un día fuera del plan'),
           contentType: 'tip',
           minutes: 1,
-          what: say(
-            "One day doesn't undo your progress. Go back to your plan at the next meal, without skipping any.",
-            'Un solo día no borra su progreso. Retome su plan en la siguiente comida, sin saltarse ninguna.',
+          what: say("One day doesn't undo your progress.", 'Un solo día no borra su progreso.'),
+          when: say(
+            'Go back to your plan at the next meal, without skipping any.',
+            'Retome su plan en la siguiente comida, sin saltarse ninguna.',
           ),
         },
         {
@@ -125,10 +119,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
           title: say('Tell your coach what is hard', 'Cuente a su coach lo que le cuesta'),
           contentType: 'task',
           minutes: 5,
-          what: say(
-            'Together you can find a smaller step that fits your life.',
-            'Juntos pueden encontrar un paso más pequeño que se adapte a su vida.',
-          ),
+          what: say('Find a smaller step together.', 'Busquen juntos un paso más fácil.'),
           link: '/chat',
           label: say('Message care team', 'Escribir al equipo de atención'),
         },

@@ -43,6 +43,8 @@ export const LinkTile = ({
       }}
     >
       <Text
+        // Larger letters would break long words in the middle.
+        maxFontSizeMultiplier={1.4}
         style={{
           margin: 10,
           color: theme[labelColor],

@@ -98,7 +98,7 @@ export const content = {
   linkTileDefaultBackground: color.oxygenBlue100,
   linkTileDefaultTextColor: color.oxygenBlue900,
   ...fontFamilies('linkTile'),
-  linkTileFontSize: 18,
+  linkTileFontSize: 24,
   linkTileFontWeight: '600',
   linkTileBlueBackground: color.oxygenBlue100,
   linkTileBlueText: color.oxygenBlue900,

@@ -12,8 +12,15 @@ import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.backgroundColor },
   background: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
-  // The picture is higher than the screen of any phone. In a wide window, it is as wide as the content.
-  picture: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, height: 'auto', aspectRatio: 390 / 960 },
+  // The picture begins below the text of History, and goes on beyond the lower edge of any phone. In a wide window, it is as
+  // wide as the content.
+  picture: {
+    width: '100%',
+    maxWidth: MAX_CONTENT_WIDTH,
+    height: 'auto',
+    aspectRatio: 390 / 480,
+    marginTop: 504,
+  },
 })
 
 interface Props {
