@@ -1,6 +1,4 @@
-import { useTheme } from '@zelto/components/styled'
 import { Body, Heading1, Heading2 } from '@zelto/components/text/textFamily'
-import { spacedLines } from '@zelto/components/text/typography'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { StyleSheet, View } from 'react-native'
 
@@ -17,16 +15,9 @@ interface Props {
 }
 
 /** The heading of a step in the sign-up. The subheading says which step it is. On websites both are larger and centred. */
-export const LeadPageHeader = ({ heading, subheading, isMobile }: Props) => {
-  const { textHeading1FontSize, textHeading2FontSize } = useTheme()
-  return (
-    <View style={styles.header}>
-      {isMobile ? (
-        <Heading2 message={heading} style={spacedLines(textHeading2FontSize)} />
-      ) : (
-        <Heading1 message={heading} style={[styles.centred, spacedLines(textHeading1FontSize)]} />
-      )}
-      <Body message={subheading} style={!isMobile && styles.large} />
-    </View>
-  )
-}
+export const LeadPageHeader = ({ heading, subheading, isMobile }: Props) => (
+  <View style={styles.header}>
+    {isMobile ? <Heading2 message={heading} /> : <Heading1 message={heading} style={styles.centred} />}
+    <Body message={subheading} style={!isMobile && styles.large} />
+  </View>
+)

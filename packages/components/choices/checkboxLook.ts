@@ -1,6 +1,5 @@
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle } from 'react-native'
-import { spacedLines } from '../text/typography'
 import { type ChoiceLook } from './ChoiceLook'
 
 interface CheckboxState {
@@ -28,7 +27,7 @@ const plainLook = (theme: ThemeTokens, isChecked: boolean): ChoiceLook => ({
   label: {
     fontWeight: theme.checkboxLabelFontWeight as TextStyle['fontWeight'],
     fontSize: theme.checkboxLabelFontSize,
-    ...spacedLines(theme.checkboxLabelFontSize, theme.checkboxLineHeight),
+    lineHeight: theme.checkboxLineHeight,
   },
 })
 

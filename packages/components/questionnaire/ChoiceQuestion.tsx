@@ -2,7 +2,6 @@ import { View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
-import { spacedLines } from '../text/typography'
 import { asMessage } from './asMessage'
 import { type FhirValue, type QuestionnaireItem, type ValueSet } from './fhir'
 
@@ -19,14 +18,12 @@ export const ChoiceQuestion = ({
   setAnswer,
   contained,
 }: QuestionProps & { contained?: ValueSet[] }) => {
-  const { choiceQuestionItemTextFontWeight: fontWeight, textBaseFontSize } = useTheme()
+  const { choiceQuestionItemTextFontWeight: fontWeight } = useTheme()
   const valueSet = contained?.find(({ id }) => item.options?.reference === `#${id}`)
   const options = valueSet?.compose?.include?.[0]?.concept ?? []
   return (
     <View role="group" accessibilityLabel={item.text} style={{ flexGrow: 1, flexShrink: 1, maxWidth: 350 }}>
-      <Base style={{ ...spacedLines(textBaseFontSize), paddingBottom: 12, fontWeight } as object}>
-        {item.text}
-      </Base>
+      <Base style={{ marginBottom: 12, fontWeight } as object}>{item.text}</Base>
       {options.map(({ code, display = '' }) => {
         const isSelected = answer?.valueCoding?.display === display
         return (

@@ -18,7 +18,7 @@ import {
   type TessorLook,
   type TokensByName,
 } from './tessorStyle'
-import { fontFamily } from './typography'
+import { fontFamily, spaceLines } from './typography'
 
 type TessorProps = ComponentProps<typeof Text> & TessorLook
 
@@ -44,7 +44,7 @@ const TessorText = ({
   // With the role "header", `createTextElement` makes a heading.
   return createTextElement({
     ...rest,
-    style: [{ fontFamily: fontFamily(theme, 'tessorText') }, lookStyle, style],
+    style: spaceLines([{ fontFamily: fontFamily(theme, 'tessorText') }, lookStyle, style]),
   })
 }
 

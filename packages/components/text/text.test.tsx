@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import * as platform from '@zelto/platform/name'
 import { createTheme, designTokens } from '@zelto/tokens/designTokens'
-import { Linking, StyleSheet } from 'react-native'
+import { Linking, StyleSheet, type TextStyle } from 'react-native'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { Heading, TessorBody, TessorTextLink } from './tessorText'
-import { ErrorText, Heading3, Label } from './textFamily'
+import { Body, ErrorText, Heading3, Label } from './textFamily'
 
 const theme = createTheme({ textHeading3LetterSpacing: 9 })
 const styleOf = (element: React.ReactElement) => {
@@ -47,10 +47,18 @@ test.each<[string, () => React.ReactElement, object]>([
         text
       </TessorBody>
     ),
-    { fontSize: 15, lineHeight: 15, color: 'darkRed', fontWeight: '700' },
+    { fontSize: 15, color: 'darkRed', fontWeight: '700' },
   ],
 ])('%s', (_, text, style) => {
   expect(styleOf(text())).toMatchObject(style)
+})
+
+test.each<[string, TextStyle, TextStyle]>([
+  ['without a margin', {}, { marginTop: -2.5, marginBottom: -2.5 }],
+  ['inside of its margins', { margin: 8, marginBottom: 4 }, { marginTop: 5.5, marginBottom: 1.5 }],
+  ['with a line height that is large enough', { lineHeight: 30, margin: 8 }, { lineHeight: 30, margin: 8 }],
+])('lines stand apart, but a single one takes no more room: %s', (_, style, expected) => {
+  expect(styleOf(<Body style={style}>text</Body>)).toMatchObject({ lineHeight: 25, ...expected })
 })
 
 test('screen readers find the headings', () => {

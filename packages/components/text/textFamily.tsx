@@ -1,17 +1,20 @@
 // The library's texts, one component for each look. Components that need a look without the property `message` wrap one of
 // the exported `Styled…` texts.
 
+import { createTextElement } from '@zelto/platform/headings/HeadingText'
 import { platformName } from '@zelto/platform/name'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle } from 'react-native'
 import { styled, useTheme } from '../styled'
-import { spacedLines, textStyle, type TextVariant } from './typography'
+import { spaceLines, textStyle, type TextVariant } from './typography'
 import { type TextProps, withMessage } from './withMessage'
 
-const styledText = (variant: TextVariant) => styled.Text(({ theme }) => textStyle(theme, variant))
+const SpacedText = ({ style, ...rest }: TextProps) => createTextElement({ ...rest, style: spaceLines(style) })
+
+const styledText = (variant: TextVariant) => styled(SpacedText)(({ theme }) => textStyle(theme, variant))
 
 export const Base = withMessage(
-  styled.Text(({ theme }) => ({ ...textStyle(theme, 'Base'), textDecoration: theme.textDecoration })),
+  styled(SpacedText)(({ theme }) => ({ ...textStyle(theme, 'Base'), textDecoration: theme.textDecoration })),
 )
 
 const header: TextProps = { accessibilityRole: 'header' }
@@ -61,8 +64,7 @@ export const StyledBodySpacedSmall = styled(StyledBodySpaced)(({ theme }) => ({
 }))
 export const BodySpacedSmall = withMessage(StyledBodySpacedSmall)
 
-export const LabelLarge = styled(Label)(({ theme }) => {
-  const fontSize = theme.textLabelLargeFontSize
-  const { lineHeight, marginVertical } = spacedLines(fontSize, theme.textLabelLargeLineHeight)
-  return { fontSize, lineHeight: `${lineHeight}px`, marginVertical }
-})
+export const LabelLarge = styled(Label)(({ theme }) => ({
+  fontSize: theme.textLabelLargeFontSize,
+  lineHeight: `${theme.textLabelLargeLineHeight}px`,
+}))

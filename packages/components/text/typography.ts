@@ -1,5 +1,6 @@
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { getPlatformFontFamilySuffix } from '@zelto/tokens/fonts'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
 type FontPrefix = {
   [Key in keyof ThemeTokens]: Key extends `${infer Prefix}FontFamilyWeb` ? Prefix : never
@@ -45,11 +46,21 @@ export const textStyle = (theme: ThemeTokens, variant: TextVariant) => ({
   lineHeight: `${theme[`text${variant}LineHeight`]}px`,
 })
 
+/** The least height of a line, for a font size of 1. */
+const LINE_HEIGHT = 1.25
+
 /**
- * Sets the lines of a longer text apart. The negative margins take away what the line height adds above the first line and
- * below the last one, so a single line is only as high as its letters.
+ * Sets the lines of a text apart if they would touch each other. The margins give back what this adds above the first line
+ * and below the last one, so a text of a single line takes as much room as its own `lineHeight` says.
  */
-export const spacedLines = (fontSize: number, lineHeight = 1.25 * fontSize) => ({
-  lineHeight,
-  marginVertical: (fontSize - lineHeight) / 2,
-})
+export const spaceLines = (style: StyleProp<TextStyle>) => {
+  const flat = StyleSheet.flatten(style)
+  const { fontSize = 0, lineHeight, margin = 0, marginVertical = margin } = flat
+  const { marginTop = marginVertical, marginBottom = marginVertical } = flat
+  const spaced = LINE_HEIGHT * fontSize
+  if (typeof lineHeight !== 'number' || lineHeight >= spaced) return style
+  if (typeof marginTop !== 'number' || typeof marginBottom !== 'number') return style
+
+  const added = (spaced - lineHeight) / 2
+  return { ...flat, lineHeight: spaced, marginTop: marginTop - added, marginBottom: marginBottom - added }
+}

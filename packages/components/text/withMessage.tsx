@@ -1,4 +1,3 @@
-import { HeadingText } from '@zelto/platform/headings/HeadingText'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ComponentProps, type ComponentType, type Ref } from 'react'
 import { FormattedMessage } from 'react-intl'
@@ -13,23 +12,16 @@ interface MessageProps {
 }
 
 /** Adds the property `message` to a `styled` text. `defaultProps` hold unless the caller gives others. */
-export const withMessage = (
-  StyledText: ComponentType<TextProps & { as?: ComponentType }>,
-  defaultProps?: TextProps,
-) => {
-  const WithMessage = ({ message, children, ...given }: TextProps & MessageProps) => {
-    const props = { ...defaultProps, ...given }
-    const isHeading = props.accessibilityRole === 'header'
-    return (
-      <StyledText {...props} as={isHeading ? HeadingText : undefined}>
-        {!message || typeof message === 'string' ? (
-          message
-        ) : (
-          <FormattedMessage {...message} values={message.values as never} />
-        )}
-        {children}
-      </StyledText>
-    )
-  }
+export const withMessage = (StyledText: ComponentType<TextProps>, defaultProps?: TextProps) => {
+  const WithMessage = ({ message, children, ...given }: TextProps & MessageProps) => (
+    <StyledText {...defaultProps} {...given}>
+      {!message || typeof message === 'string' ? (
+        message
+      ) : (
+        <FormattedMessage {...message} values={message.values as never} />
+      )}
+      {children}
+    </StyledText>
+  )
   return WithMessage
 }

@@ -19,7 +19,7 @@ export const choices = {
   checkboxLargeCheckmarkSize: 12,
   checkboxLabelFontWeight: '300',
   checkboxLabelFontSize: 16,
-  checkboxLineHeight: 20,
+  checkboxLineHeight: 16,
   checkboxButtonLabelFontWeight: '600',
   checkboxButtonLabelFontSize: 18,
   checkboxButtonLineHeight: 22,

@@ -96,7 +96,7 @@ export const text = {
   textBodySpacedLineHeight: 24,
   textBodySpacedSmallFontSize: 14,
   textLabelLargeFontSize: 18,
-  textLabelLargeLineHeight: 22.5,
+  textLabelLargeLineHeight: 18,
   textCommunityColorSecondary: color.carbonGray700,
   textCommunityThinFontWeight: '400',
   textSuccessColor: color.hydrogenGreen500,
