@@ -50,11 +50,11 @@ journey(
       await Promise.all([page.waitForRequest(store), page.getByRole('link', { name }).click()])
       await page.getByText(`Clicks on store badges: ${i + 1}`, { exact: true }).waitFor()
     }
-    await press('accelerated')
+    await press('Link sent')
     await press('Resend the text link')
     await page.getByText('A text message with the link goes to the phone.').waitFor()
     await look('link to the app sent')
-    await press('converted')
+    await press('Enrolled')
     await page.getByRole('heading', { name: 'Congratulations, Taylor!' }).waitFor()
     await look('enrollment complete')
   },

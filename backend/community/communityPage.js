@@ -39,7 +39,7 @@
 
   const newPost = () => {
     const field = element('textarea', { id: 'new-post' })
-    const notice = element('p', { role: 'status' })
+    const notice = element('p', { role: 'status', className: 'refused' })
     const form = element(
       'form',
       {},

@@ -36,7 +36,7 @@ export const formPage = ({ language, title, action, fields, header = '' }: FormP
     body: `${header}<main><h1>${escapeHtml(say(...title))}</h1>
 <form action="${action}">${fields.map(field).join('')}<button>${say('Send', 'Enviar')}</button></form>
 <p role="status" hidden>${say('Thank you. We have got it.', 'Gracias. Lo hemos recibido.')}</p>
-<p role="status" hidden>${say(
+<p role="status" class="refused" hidden>${say(
       'That didn’t work. Please try again.',
       'No se pudo enviar. Inténtelo de nuevo.',
     )}</p></main>`,

@@ -53,6 +53,8 @@ const STYLE = `
   button:disabled { background: #d6d9dd; color: #595e65; }
   :focus-visible { outline: 2px solid #226ead; outline-offset: 2px; }
   input:focus-visible, textarea:focus-visible { outline-offset: -1px; }
+  .refused:not(:empty) { padding: 16px; border-radius: 10px; background: #fdd7dc; color: #86090b; }
+  .standIn { padding: 12px 20px; border: 2px dashed #a8aeb6; font-size: 16px; color: #595e65; overflow-wrap: anywhere; }
 `
 
 interface WebPage {

@@ -1,5 +1,7 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { Callout } from '@zelto/components/notices/Callout'
+import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { ContactEdit } from '@zelto/experiences/contactEdit/ContactEdit'
 import { FormNotLoaded } from '@zelto/experiences/dynamicForm/FormNotLoaded'
@@ -18,12 +20,13 @@ interface Props {
 }
 
 const Contact = ({ client, gqlClient, zeltoId }: Props) => {
-  const [said, say] = useState('')
-  const line = useRef<HTMLParagraphElement>(null)
-  // The line is below the button, and may be outside of the window.
+  const [isSaved, setSaved] = useState(false)
+  const [problem, setProblem] = useState('')
+  const status = useRef<HTMLDivElement>(null)
+  // It is below the button, and may be outside of the window.
   useEffect(() => {
-    line.current?.scrollIntoView({ block: 'nearest' })
-  }, [said])
+    if (isSaved) status.current?.scrollIntoView({ block: 'nearest' })
+  }, [isSaved])
   const { data, isLoading, tryAgain } = useLoad(async () => {
     const users = await findUsers(client, zeltoId)
     return users.find(({ zelto_id }) => zelto_id === zeltoId) ?? false
@@ -34,24 +37,27 @@ const Contact = ({ client, gqlClient, zeltoId }: Props) => {
       <ContactEdit
         patient={data}
         onSuccess={() => {
-          say('The contact was saved.')
+          setSaved(true)
+          setProblem('')
           // The header may have another name now.
           void gqlClient.refetchQueries({ include: 'active' })
         }}
-        onError={failure =>
-          say(
+        onError={failure => {
+          setSaved(false)
+          setProblem(
             (failure as { status?: number }).status === TAKEN
               ? 'The contact was not saved, because another account has this email address.'
               : 'The contact was not saved. Please try again.',
           )
-        }
+        }}
       />
-      <p ref={line} className="note" role="status">
-        {said}
-      </p>
+      <div ref={status} role="status">
+        {isSaved && <Callout intent="success" description="The contact was saved." />}
+      </div>
+      {problem && <ErrorNotice description={problem} />}
     </>
   )
 }
 
-/** The contact of a patient, and a line that says what became of it. */
+/** The contact of a patient, and a notice that says what became of it. */
 export const ContactView = withZelto(Contact)

@@ -1,4 +1,3 @@
-import { Button } from '@zelto/components/buttons/Button'
 import { Heading2, Heading3 } from '@zelto/components/text/textFamily'
 import { PatientCoverageExperience } from '@zelto/experiences/patientCoverage/PatientCoverage'
 import { GET_PATIENT } from '@zelto/experiences/patientCoverage/patientCoverageQueries'
@@ -11,13 +10,15 @@ import { namesOf } from '../../backend/people'
 import { makePeople } from '../../backend/samplePeople'
 import { readProperties } from './readProperties'
 import { StaffPage } from './StaffPage'
+import { Choices } from './StandInStrip'
 
-const PATIENTS = makePeople().map(person => ({ name: namesOf(person).join(' '), zeltoId: person.zeltoId }))
+/** Their names, by their Zelto IDs. */
+const PATIENTS = Object.fromEntries(makePeople().map(person => [person.zeltoId, namesOf(person).join(' ')]))
 
 const PROPERTIES = ['structuredPayersEnabled', 'isEaUser'] as const
 
 /** The one who is in the address, and may have come later than the sample people. */
-const firstId = () => new URLSearchParams(window.location.search).get('zeltoId') ?? PATIENTS[0]!.zeltoId
+const firstId = () => new URLSearchParams(window.location.search).get('zeltoId') ?? Object.keys(PATIENTS)[0]!
 
 /** The name as it is by now: the editor below loads it anew after each save. */
 const Name = ({ zeltoId }: { zeltoId: string }) => {
@@ -30,36 +31,21 @@ const Name = ({ zeltoId }: { zeltoId: string }) => {
 }
 
 /** The insurance of each sample person, as staff see it. */
-const Patients = () => {
+export const CoveragePage = () => {
   const [current, setCurrent] = useState(firstId)
   return (
-    <View style={{ padding: 16, gap: 16 }}>
-      <Heading2>Patient coverage</Heading2>
-      <View role="group" aria-label="Patient" style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
-        {PATIENTS.map(patient => (
-          <Button
-            key={patient.zeltoId}
-            size="small"
-            intent="secondary"
-            appearance={patient.zeltoId === current ? 'solid' : 'outline'}
-            aria-pressed={patient.zeltoId === current}
-            labelMessage={patient.name}
-            onPress={() => setCurrent(patient.zeltoId)}
-          />
-        ))}
+    <StaffPage
+      choices={<Choices label="Patient" choices={PATIENTS} chosen={current} onChoose={setCurrent} />}
+    >
+      <View style={{ padding: 16, gap: 16 }}>
+        <Heading2>Patient coverage</Heading2>
+        <PatientCoverageExperience
+          structuredPayersEnabled
+          {...readProperties(PROPERTIES)}
+          zeltoId={current}
+          headerComponent={<Name zeltoId={current} />}
+        />
       </View>
-      <PatientCoverageExperience
-        structuredPayersEnabled
-        {...readProperties(PROPERTIES)}
-        zeltoId={current}
-        headerComponent={<Name zeltoId={current} />}
-      />
-    </View>
+    </StaffPage>
   )
 }
-
-export const CoveragePage = () => (
-  <StaffPage>
-    <Patients />
-  </StaffPage>
-)

@@ -1,24 +1,12 @@
-import { Button } from '@zelto/components/buttons/Button'
 import { ConvertToPatientScreen } from '@zelto/experiences/downloadApp/ConvertToPatientScreen'
 import { DownloadAppAOWebScreen } from '@zelto/experiences/downloadApp/DownloadAppAOWebScreen'
 import { DownloadAppScreen } from '@zelto/experiences/downloadApp/DownloadAppScreen'
 import { isPhoneBrowser } from '@zelto/experiences/insurance/isPhoneBrowser'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type ReactNode, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { EnrollmentPage } from './EnrollmentPage'
 import { readProperties } from './readProperties'
-
-const styles = StyleSheet.create({
-  choice: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: 8,
-    margin: 16,
-    marginTop: 40,
-  },
-})
+import { Choices } from './StandInStrip'
 
 const sayings = {
   onContinue: 'The enrollment goes on in the browser.',
@@ -26,15 +14,25 @@ const sayings = {
   sendLink: 'A text message with the link goes to the phone.',
 }
 
+/** What each screen is for, by its name in the query. */
+const SCREENS = {
+  download: 'Get the app',
+  accelerated: 'Link sent',
+  converted: 'Enrolled',
+}
+
+type Screen = keyof typeof SCREENS
+
+const isScreen = (name: unknown): name is Screen => Object.keys(SCREENS).some(each => each === name)
+
 interface Props {
+  shown: Screen
   user: ApplicantUser
   say: (text: string) => void
 }
 
-/** The screen that the query names. The buttons below it lead to the others. */
-const Screens = ({ user: { firstName = '', usualName }, say }: Props) => {
-  const query = readProperties(['screen', 'isMobile', 'showContinue'])
-  const [shown, show] = useState(query.screen)
+const ShownScreen = ({ shown, user: { firstName = '', usualName }, say }: Props) => {
+  const query = readProperties(['isMobile', 'showContinue'])
   const clicks = useRef(0)
   const isMobile = Boolean(query.isMobile ?? isPhoneBrowser)
   const sendLink = () => say(sayings.sendLink)
@@ -44,7 +42,7 @@ const Screens = ({ user: { firstName = '', usualName }, say }: Props) => {
     onContinue: () => say(sayings.onContinue),
     logDownloadApp: () => say(`Clicks on store badges: ${++clicks.current}`),
   }
-  const screens: Record<string, ReactNode> = {
+  const screens: Record<Screen, ReactNode> = {
     download: <DownloadAppScreen {...shared} showContinue={Boolean(query.showContinue)} />,
     accelerated: (
       <DownloadAppAOWebScreen
@@ -54,30 +52,31 @@ const Screens = ({ user: { firstName = '', usualName }, say }: Props) => {
     ),
     converted: <ConvertToPatientScreen preferredName={usualName || firstName} onPress={sendLink} />,
   }
-  const key = Object.keys(screens).find(each => each === shown) ?? 'download'
-  return (
-    <>
-      {screens[key]}
-      <View role="group" aria-label="Screen" style={styles.choice}>
-        {Object.keys(screens).map(each => (
-          <Button
-            key={each}
-            size="small"
-            intent="secondary"
-            appearance={each === key ? 'solid' : 'outline'}
-            labelMessage={each}
-            onPress={() => {
-              show(each)
-              say('')
-            }}
-          />
-        ))}
-      </View>
-    </>
-  )
+  return screens[shown]
 }
 
-/** The three pages that send somebody to the app. */
-export const DownloadAppPage = () => (
-  <EnrollmentPage hasCards>{({ user }, _, say) => <Screens user={user} say={say} />}</EnrollmentPage>
-)
+/** The three pages that send somebody to the app. The query names the first one. */
+export const DownloadAppPage = () => {
+  const [shown, show] = useState<Screen>(() => {
+    const { screen } = readProperties(['screen'])
+    return isScreen(screen) ? screen : 'download'
+  })
+  return (
+    <EnrollmentPage
+      hasCards
+      choices={say => (
+        <Choices
+          label="Screen"
+          choices={SCREENS}
+          chosen={shown}
+          onChoose={next => {
+            show(next as Screen)
+            say('')
+          }}
+        />
+      )}
+    >
+      {({ user }, _, say) => <ShownScreen shown={shown} user={user} say={say} />}
+    </EnrollmentPage>
+  )
+}

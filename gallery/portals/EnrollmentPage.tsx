@@ -13,6 +13,7 @@ import { SAMPLE_PASSWORD } from '../../backend/samplePeople'
 import { Login } from './Login'
 import { makeClient } from './makeClient'
 import { PortalPage } from './PortalPage'
+import { StandInStrip } from './StandInStrip'
 
 const ACCOUNTS = ['applicant', 'reversal', 'diabetes', 'nonclinical', 'spanish']
 
@@ -48,13 +49,15 @@ interface Session {
 
 interface Props extends Pick<ComponentProps<typeof PortalPage>, 'hasCards'> {
   children: (session: Session, client: RestClient, say: (text: string) => void) => ReactNode
+  /** Returns the `Choices` of what the page shows. */
+  choices?: (say: (text: string) => void) => ReactNode
 }
 
 /**
  * A page of the enrollment portal. Nothing is called before somebody has logged in. When the login ends, it is offered
  * again, and the flow stays as it is. `say` tells what the portal would do now.
  */
-export const EnrollmentPage = ({ hasCards, children }: Props) => {
+export const EnrollmentPage = ({ hasCards, children, choices }: Props) => {
   const [session, setSession] = useState<Session>()
   const [isLoggedIn, setLoggedIn] = useState(false)
   const [said, say] = useState('')
@@ -72,12 +75,12 @@ export const EnrollmentPage = ({ hasCards, children }: Props) => {
   const language = session?.user.communication?.find(({ preferred }) => preferred)?.languageCode
   return (
     <ZeltoContext theme={designTokens.base} locale={language} client={client} zeltoId={session?.zeltoId}>
-      <PortalPage hasCards={hasCards}>
+      <PortalPage
+        hasCards={hasCards}
+        strip={<StandInStrip remark={said}>{session && choices?.(say)}</StandInStrip>}
+      >
         {!isLoggedIn && <Login accounts={session ? [session.account] : ACCOUNTS} onLogIn={open} />}
         {session && children(session, client, say)}
-        <p className="note" role="status">
-          {said}
-        </p>
       </PortalPage>
     </ZeltoContext>
   )

@@ -28,9 +28,9 @@ export const Login = ({ accounts, onLogIn }: Props) => {
     }
   }
   return (
-    <View style={{ width: '100%', maxWidth: 450, alignSelf: 'center', gap: 12, padding: 16 }}>
+    <View style={{ width: '100%', maxWidth: 450, marginHorizontal: 'auto', gap: 12, padding: 16 }}>
       <Heading2>Log in</Heading2>
-      <Body>This page belongs to a web portal. Choose who you are there:</Body>
+      <Body>Choose who you are:</Body>
       {accounts.map(account => (
         <Button
           key={account}

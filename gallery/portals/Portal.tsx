@@ -28,5 +28,5 @@ export const Portal = () => {
   const { pathname } = window.location
   const address = Object.keys(pages).find(each => `${pathname}/`.startsWith(`${each}/`))
   const Page = pages[address ?? '']
-  return Page ? <Page /> : <p className="note">There is no such page.</p>
+  return Page ? <Page /> : <p>There is no such page.</p>
 }

@@ -11,6 +11,7 @@ import { SAMPLE_PASSWORD } from '../../backend/samplePeople'
 import { Login } from './Login'
 import { makeStaffClient } from './makeStaffClient'
 import { PortalPage } from './PortalPage'
+import { StandInStrip } from './StandInStrip'
 
 const LOGIN = '/staff/login'
 const ACCOUNT = 'staff'
@@ -46,11 +47,17 @@ const makeClients = (onLoggedOut: () => void) => ({
   }),
 })
 
+interface Props {
+  /** The `Choices` of what the page shows. */
+  choices?: ReactNode
+  children: ReactNode
+}
+
 /**
  * A page of the website for staff, whose login is a cookie. When it ends, the login is offered again above the page, which
  * stays as it is.
  */
-export const StaffPage = ({ children }: { children: ReactNode }) => {
+export const StaffPage = ({ choices, children }: Props) => {
   const [hasOpened, setOpened] = useState(false)
   const [isLoggedIn, setLoggedIn] = useState(false)
   const [{ client, gqlClient }] = useState(() => makeClients(() => setLoggedIn(false)))
@@ -71,7 +78,7 @@ export const StaffPage = ({ children }: { children: ReactNode }) => {
   return (
     <ZeltoContext theme={designTokens.base} client={client} gqlClient={gqlClient}>
       <GraphQLProvider client={gqlClient}>
-        <PortalPage>
+        <PortalPage strip={hasOpened && <StandInStrip>{choices}</StandInStrip>}>
           {!isLoggedIn && (
             <div className={hasOpened ? 'loginAbove' : undefined} role={hasOpened ? 'alert' : undefined}>
               <Login accounts={[ACCOUNT]} onLogIn={logInAgain} />
