@@ -10,7 +10,7 @@ import { journey, type Text, wordsOf } from './journey'
 
 const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
 const PHOTO = 'backend/server/pictures/walk.jpg'
-const PHOTO_WIDTH = 720
+const PHOTO_WIDTH = 780
 const PORTRAIT_WIDTH = 200
 
 /** The profile in the hands of a patient. */
