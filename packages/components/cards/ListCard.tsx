@@ -13,7 +13,7 @@ interface Props {
   isMobile?: boolean
   /** A text or a button that stands after the kind of content. */
   cardFeedback?: string | ReactElement
-  /** Has less padding at the sides. */
+  /** For lists that are as wide as a phone: the texts keep the margin of all pages. */
   isCompact?: boolean
 }
 
@@ -28,7 +28,7 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
 
   const padding = {
     paddingVertical: theme.listCardInnerPaddingY,
-    paddingHorizontal: isCompact ? theme.listCardInnerPaddingY : theme.listCardInnerPaddingX,
+    paddingHorizontal: isCompact ? theme.standardSpacingMedium : theme.listCardInnerPaddingX,
   }
   const border = {
     borderBottomColor: theme.listCardBorderColor,

@@ -8,7 +8,7 @@ export const biomarkers = {
   glucoseReadingContentTextSize: primitives.fontSize5,
   glucoseSolidColor: color.ironRed300,
   glucoseLightColor: color.ironRed100,
-  glucoseReadingContainerPadding: primitives.space550,
+  glucoseReadingContainerPadding: 20,
   glucoseReadingContainerTopPadding: primitives.space8,
   glucoseReadingTitleContainerMarginBottom: primitives.space8,
   glucoseReadingReadingContainer: primitives.space7,
