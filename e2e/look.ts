@@ -40,8 +40,8 @@ export const takePicture = async (
   kind: 'screens' | 'gallery',
   name: string,
 ) => {
-  // Until it has faded in.
-  await page.waitForTimeout(500)
+  // Until it has faded in, with its pictures.
+  await page.waitForTimeout(1000)
   await page.screenshot({
     path: `${picturesFolder}/${kind}-${size.width}x${size.height}/${name}, ${language}.png`,
     fullPage: kind === 'gallery',
