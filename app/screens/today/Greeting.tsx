@@ -1,10 +1,14 @@
 import { Heading1 } from '@zelto/components/text/textFamily'
 import { GutterView } from '@zelto/theme/GutterView'
 import { useClock } from '@zelto/ui-kit/hooks/useClock'
+import { StyleSheet } from 'react-native'
 import { useSelector } from '../../store/hooks'
 import { selectUser } from '../../store/slices/user'
 import { getGreeting, type Names } from './getGreeting'
 import { type SectionProps } from './useSectionLoad'
+
+// Smaller than other headings of this kind, so that most greetings fit into a line, and more of the day is in view.
+const styles = StyleSheet.create({ greeting: { fontSize: 32, lineHeight: 40 } })
 
 /** "Good morning, Ana", or nothing for somebody without a name. */
 export const GreetingHeading = (names: Names) => {
@@ -14,7 +18,7 @@ export const GreetingHeading = (names: Names) => {
   return (
     greeting && (
       <GutterView fills={false}>
-        <Heading1 message={greeting} />
+        <Heading1 message={greeting} style={styles.greeting} />
       </GutterView>
     )
   )

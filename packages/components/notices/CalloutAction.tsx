@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { Button, type ButtonProps } from '../buttons/Button'
 import { useTheme } from '../styled'
 import { type CalloutIntent, getCalloutColors } from './calloutLook'
@@ -6,7 +7,13 @@ interface Props extends Omit<ButtonProps, 'intent'> {
   intent: CalloutIntent
 }
 
-/** A small button in the colours of a `Callout`. */
+// What a notice asks for matters, so its buttons are larger than other small ones.
+const styles = StyleSheet.create({
+  button: { minHeight: 40, paddingHorizontal: 16 },
+  label: { fontSize: 16, lineHeight: 20 },
+})
+
+/** A button in the colours of a `Callout`. */
 export const CalloutAction = ({ intent, ...button }: Props) => {
   const colors = getCalloutColors(useTheme(), intent)
   const isSolid = (button.appearance ?? 'solid') === 'solid'
@@ -17,8 +24,13 @@ export const CalloutAction = ({ intent, ...button }: Props) => {
       intent={intent as ButtonProps['intent']}
       size="small"
       width="none"
-      style={[button.style, { borderColor: colors.button }, isSolid && { backgroundColor: colors.button }]}
-      labelStyle={[button.labelStyle, !isSolid && { color: colors.text }]}
+      style={[
+        styles.button,
+        button.style,
+        { borderColor: colors.button },
+        isSolid && { backgroundColor: colors.button },
+      ]}
+      labelStyle={[styles.label, button.labelStyle, !isSolid && { color: colors.text }]}
     />
   )
 }

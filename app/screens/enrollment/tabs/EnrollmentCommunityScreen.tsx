@@ -29,14 +29,16 @@ const EnrollmentCommunityScreen = ({ componentId }: ScreenProps) => {
     <FacadeScreen
       testID="enrollment-community-container"
       backgroundImgSrc={require('../../../static/images/enrollment/community-teaser-bg.png')}
-    >
-      <Flex direction="column" align="center" gap={3}>
+      primer={
         <HeadingText
           size={2}
           weight="light"
           text={messages.communityPrimer}
           testID={tID(ENROLLMENT_COMMUNITY_PRIMER_TESTID)}
         />
+      }
+    >
+      <Flex direction="column" align="center" gap={3} paddingBottom={3}>
         {samplePosts.map(post => (
           <Post key={post.words.id} {...post} />
         ))}

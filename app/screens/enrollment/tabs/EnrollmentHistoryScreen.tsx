@@ -16,22 +16,23 @@ const EnrollmentHistoryScreen = ({ componentId }: ScreenProps) => {
     <FacadeScreen
       testID="enrollment-history-container"
       backgroundImgSrc={require('../../../static/images/enrollment/history_facade.png')}
-    >
-      <Flex direction="column" gap={4} paddingTop={4}>
-        <HeadingText
-          size={2}
-          weight="light"
-          text={messages.historyPrimer}
-          testID={tID(ENROLLMENT_HISTORY_PRIMER_TESTID)}
-        />
-        <HeadingText
-          size={2}
-          weight="light"
-          text={messages.historyBlurb}
-          testID={tID(ENROLLMENT_HISTORY_BLURB_TESTID)}
-        />
-      </Flex>
-    </FacadeScreen>
+      primer={
+        <Flex direction="column" gap={4} paddingTop={4}>
+          <HeadingText
+            size={2}
+            weight="light"
+            text={messages.historyPrimer}
+            testID={tID(ENROLLMENT_HISTORY_PRIMER_TESTID)}
+          />
+          <HeadingText
+            size={2}
+            weight="light"
+            text={messages.historyBlurb}
+            testID={tID(ENROLLMENT_HISTORY_BLURB_TESTID)}
+          />
+        </Flex>
+      }
+    />
   )
 }
 EnrollmentHistoryScreen.options = { topBar: { visible: false } }

@@ -8,52 +8,55 @@ import { type ReactNode } from 'react'
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 import { ContentColumn } from '../../../components/layout/ContentColumn'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
+import { useLayout } from '../../../components/layout/useLayout'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.backgroundColor },
   background: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
-  // The picture begins below the text of History, and goes on beyond the lower edge of any phone. In a wide window, it is as
-  // wide as the content.
-  picture: {
-    width: '100%',
-    maxWidth: MAX_CONTENT_WIDTH,
-    height: 'auto',
-    aspectRatio: 390 / 480,
-    marginTop: 504,
-  },
+  // In a wide window, the picture is as wide as the content.
+  picture: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, height: 'auto', aspectRatio: 390 / 480 },
 })
 
 interface Props {
   backgroundImgSrc: ImageSourcePropType
   testID: string
-  children: ReactNode
+  /** What the tab is for. The picture begins below it. */
+  primer: ReactNode
+  /** Shown below the text, in front of the picture. */
+  children?: ReactNode
 }
 
 /** Stands in for a tab that only patients can use, with a faded picture of it. */
-export const FacadeScreen = ({ backgroundImgSrc, testID, children }: Props) => (
-  <View testID={tID(testID)} style={styles.screen}>
-    <View aria-hidden style={styles.background}>
-      <Image source={backgroundImgSrc} style={styles.picture} />
-    </View>
-    <Overlay backgroundColor="white" backgroundAlpha={0.8}>
-      {/* With `tabIndex` the keyboard can scroll it. */}
-      <ScrollView tabIndex={0}>
-        <ContentColumn fills={false}>
-          <Flex direction="column" align="stretch" gap={3} paddingVertical={3}>
-            <Flex justify="center">
-              <Icon name="lock-1" width={30} height={30} />
-            </Flex>
-            <HeadingText
-              size={2}
-              weight="bold"
-              textAlign="center"
-              text={messages.completeEnrollment}
-              testID={tID('facade-screen-header')}
-            />
+export const FacadeScreen = ({ backgroundImgSrc, testID, primer, children }: Props) => {
+  const [text, onTextLayout] = useLayout()
+  return (
+    <View testID={tID(testID)} style={styles.screen}>
+      <View aria-hidden style={styles.background}>
+        {text && <Image source={backgroundImgSrc} style={[styles.picture, { marginTop: text.height }]} />}
+      </View>
+      <Overlay backgroundColor="white" backgroundAlpha={0.8}>
+        {/* With `tabIndex` the keyboard can scroll it. */}
+        <ScrollView tabIndex={0}>
+          <ContentColumn fills={false}>
+            <View onLayout={onTextLayout}>
+              <Flex direction="column" align="stretch" gap={3} paddingVertical={3}>
+                <Flex justify="center">
+                  <Icon name="lock-1" width={30} height={30} />
+                </Flex>
+                <HeadingText
+                  size={2}
+                  weight="bold"
+                  textAlign="center"
+                  text={messages.completeEnrollment}
+                  testID={tID('facade-screen-header')}
+                />
+                {primer}
+              </Flex>
+            </View>
             {children}
-          </Flex>
-        </ContentColumn>
-      </ScrollView>
-    </Overlay>
-  </View>
-)
+          </ContentColumn>
+        </ScrollView>
+      </Overlay>
+    </View>
+  )
+}
