@@ -63,7 +63,7 @@ journey(
     await scrollToEnd()
     await spoil({ path: '/api/v1/history', status: 503, times: 1 })
     await press(messages.viewMoreActivities)
-    await page.getByText('As asked for').waitFor()
+    await page.getByText('This is not available right now.').waitFor()
     await look('Older days that could not be loaded')
     await press(messages.tryAgain)
     await scrollToEnd()

@@ -107,7 +107,7 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     }
     responseDelays.set(request, fault.delayMs)
     if (fault.status !== undefined || fault.body !== undefined) {
-      const { status = 200, body = { message: 'As asked for' } } = fault
+      const { status = 200, body = { message: 'This is not available right now.' } } = fault
       return reply.code(status).send(status === 204 ? undefined : body)
     }
   })

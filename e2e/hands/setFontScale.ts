@@ -61,6 +61,27 @@ const growTexts = (page: Page, scale: number) =>
     if (fontScale !== 1) document.head.append(sheet)
   }, scale)
 
+/** Enlarges what the phone itself writes in larger letters: its dialogs, and web pages. */
+const growSystemTexts = (page: Page, scale: number) =>
+  Promise.all(
+    page.frames().map(frame =>
+      frame.evaluate(
+        ([root, fontScale]) => {
+          const texts = [...document.querySelectorAll<HTMLElement>(`${root} *`)]
+          for (const text of texts) text.style.fontSize = text.dataset.ownSize ?? text.style.fontSize
+          if (fontScale === 1) return
+          // All sizes are read before the first one changes, because others may follow from it.
+          const sizes = texts.map(text => parseFloat(getComputedStyle(text).fontSize))
+          for (const [index, text] of texts.entries()) {
+            text.dataset.ownSize ??= text.style.fontSize
+            text.style.fontSize = `${sizes[index]! * fontScale}px`
+          }
+        },
+        [frame === page.mainFrame() ? '.system-dialog' : 'body', scale] as const,
+      ),
+    ),
+  )
+
 /**
  * Shows the app as a phone does on which texts are so much larger: each grows up to its own `maxFontSizeMultiplier`, and
  * not at all with `allowFontScaling={false}`. A browser knows neither, so both are read from the properties that React
@@ -69,6 +90,7 @@ const growTexts = (page: Page, scale: number) =>
 export const setFontScale = async (page: Page, scale: number) => {
   // Fields that grow with their text measure it as soon as they are told.
   await growTexts(page, scale)
+  await growSystemTexts(page, scale)
   await tellComponents(page, scale)
   // Larger texts can bring others: the labels of a chart follow from the size of the first one.
   for (let round = 0; round < 3; round++) {

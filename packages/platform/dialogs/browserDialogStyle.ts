@@ -4,8 +4,8 @@ const STYLE = `
   color: #1c1c1e; background: #fff; text-align: center; box-shadow: 0 12px 40px #0004; overflow: hidden auto }
 .system-dialog::backdrop { background: #0006 }
 .system-dialog .contents { display: flow-root }
-.system-dialog h2 { font-size: 17px; margin: 20px 16px 4px; overflow-wrap: anywhere }
-.system-dialog p { font-size: 14px; margin: 0 16px 4px; white-space: pre-line; overflow-wrap: anywhere }
+.system-dialog h2 { font-size: 18px; margin: 20px 16px 4px; overflow-wrap: anywhere }
+.system-dialog p { font-size: 16px; margin: 0 16px 4px; white-space: pre-line; overflow-wrap: anywhere }
 .system-dialog p:first-child { margin-top: 20px }
 .system-dialog input { box-sizing: border-box; width: calc(100% - 32px); min-height: 48px; margin-top: 12px;
   padding: 8px 12px; border: 1px solid #8e8e93; border-radius: 8px; background: #fff; font: inherit; color: inherit }
