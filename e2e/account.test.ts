@@ -56,8 +56,11 @@ journey(
     await page.getByText('Must accept terms.').waitFor()
     await page.getByRole('button', { name: /^I accept/ }).click()
     await create.click()
-    await page.getByText('Must accept text messaging.').waitFor()
+    const lastError = page.getByText('Must accept text messaging.')
+    await lastError.waitFor()
     await page.getByRole('button', { name: /^I agree/ }).click()
+    // Like somebody who reads before the next press.
+    await lastError.waitFor({ state: 'hidden' })
     await look('New account')
     await create.click()
     await seeToday()

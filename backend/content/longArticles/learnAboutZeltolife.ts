@@ -163,7 +163,7 @@ export const learnAboutZeltolife: MakeArticles = locale => {
       minutes: 12,
       picture: 'notebook',
       body: [
-        heading(1, say('Why skills?', '¿Por qué habilidades?')),
+        heading(2, say('Why skills?', '¿Por qué habilidades?')),
         paragraph(
           say('Knowing what to eat is ', 'Saber qué comer es '),
           strong(say('the easy part', 'la parte fácil')),
