@@ -147,15 +147,17 @@ const insurance = [
 
 const semibold = { weight: 'semibold' }
 
-interface Notice extends Pick<DynamicFormPageSchema, 'pageTitle' | 'heading' | 'hideActionButtons'> {
+interface Notice extends Pick<DynamicFormPageSchema, 'pageTitle' | 'hideActionButtons'> {
+  heading: string
   text: string
   icon: string
 }
 
-/** A page that only says something, with an icon below its text. */
-const notice = ({ text: description, icon, ...page }: Notice): DynamicFormPageSchema => ({
+/** A page that only says something: an icon, a heading and a text. */
+const notice = ({ heading, text: description, icon, ...page }: Notice): DynamicFormPageSchema => ({
   ...page,
-  sections: [{ description: [description], icon, questions: [] }],
+  heading: null,
+  sections: [{ questions: [{ key: 'notice', type: 'iconItem', label: heading, description, icon }] }],
   hideBackButton: true,
   nextButtonLabel: 'continue',
 })

@@ -8,11 +8,24 @@ import { ContentColumn } from './ContentColumn'
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingVertical: Space[6] },
+  middle: { flexGrow: 1, justifyContent: 'center' },
 })
 
+interface Props {
+  ref?: Ref<ScrollView>
+  /** Whether content that is lower than the page stands in its middle. */
+  isCentred?: boolean
+  children: ReactNode
+}
+
 /** A white page for a form or a text. It scrolls, and stays clear of the keyboard. */
-export const ScrollingColumn = ({ ref, children }: { ref?: Ref<ScrollView>; children: ReactNode }) => (
-  <ScrollView ref={ref} {...scrollBehavior()} style={styles.page}>
+export const ScrollingColumn = ({ ref, isCentred, children }: Props) => (
+  <ScrollView
+    ref={ref}
+    {...scrollBehavior()}
+    style={styles.page}
+    contentContainerStyle={isCentred && styles.middle}
+  >
     <ContentColumn fills={false} style={styles.content}>
       {children}
     </ContentColumn>

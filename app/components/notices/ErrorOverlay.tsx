@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
   help: { fontSize: FontSize[5], textAlign: 'center', marginBottom: Space[4] },
 })
 
+export const WarningSign = () => <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
+
 const contactSupport = () => {
   const target = { id: CONTACT_SUPPORT_SCREEN_ID }
   // Before there are tabs, no screen leads to support.
@@ -54,7 +56,7 @@ const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRef
   <View style={[styles.overlay, style]}>
     <ContentColumn style={styles.content}>
       <SpacedStack>
-        <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
+        <WarningSign />
         {/* Most of what it covers shows no other heading. */}
         <AppText accessibilityRole="header" style={styles.message}>
           {useMessageText(message)}

@@ -17,7 +17,7 @@ export const NoPlan = () => {
   const dispatch = useDispatch()
   return (
     <SafeAreaView style={styles.screen}>
-      <ScrollingColumn>
+      <ScrollingColumn isCentred>
         <UnseenHeading message={messages.carePlan} />
         <View style={styles.content}>
           <MyPlanSection planDefinitionName={undefined} />

@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import { StyleSheet } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import { ContentColumn } from '../../components/layout/ContentColumn'
+import { WarningSign } from '../../components/notices/ErrorOverlay'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
 
 const styles = StyleSheet.create({
@@ -22,6 +23,7 @@ interface Props {
 export const ProfileNotLoaded = ({ isFinal, onTryAgain, onLogOut }: Props) => (
   <ContentColumn style={styles.screen}>
     <UnseenHeading message={messages.profileNotLoaded} />
+    <WarningSign />
     <AppText
       accessibilityRole="alert"
       message={isFinal ? messages.connectionStillFails : messages.connectionFailed}

@@ -3,6 +3,7 @@ import { Spacer } from '@zelto/components/layout/layout'
 import { EmptyContentFallback } from '@zelto/components/notices/EmptyContentFallback'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { NotFound } from '@zelto/icons/illustrations/NotFound'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
@@ -27,6 +28,7 @@ export const useContentLoad = <Data,>(load: () => Promise<Data>, subject?: unkno
 const NotLoaded = ({ tryAgain }: Pick<Loaded<unknown>, 'tryAgain'>) => (
   <View {...useAnnounced(useMessageText(messages.contentFetchErrorMessage))}>
     <EmptyContentFallback
+      image={<NotFound width={160} height={160} />}
       mainText={messages.contentFetchErrorMessage}
       actions={<Button intent="secondary" labelMessage={messages.tryAgain} onPress={tryAgain} />}
     />

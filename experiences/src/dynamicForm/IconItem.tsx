@@ -7,7 +7,8 @@ import { NamedIcon } from './NamedIcon'
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 12 },
-  title: { fontSize: 24, lineHeight: 30, textAlign: 'center' },
+  // Browsers have no font for the theme's weight of 500, and take a thinner one.
+  title: { fontSize: 24, lineHeight: 30, fontWeight: '600', textAlign: 'center' },
   description: { textAlign: 'center' },
 })
 

@@ -15,6 +15,8 @@ import { PatientTestimony } from './PatientTestimony'
 import { type QuestionControlProps } from './QuestionControlProps'
 
 const styles = StyleSheet.create({
+  // Mostly it is all that its page has to say, and would stand too high.
+  icon: { marginTop: 48 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 })
 
@@ -58,7 +60,7 @@ export const IconControl = ({ question, labelMessage, style }: QuestionControlPr
     icon={question.icon}
     title={labelMessage}
     description={findMessage(question.description)}
-    style={style}
+    style={[styles.icon, style]}
   />
 )
 

@@ -1,6 +1,7 @@
 import { AnimatedHeight } from '@zelto/components/progress/AnimatedHeight'
 import { BodyLight, Heading2 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { CheckmarkIcon } from '@zelto/icons/handDrawn/marks'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
@@ -18,6 +19,7 @@ export const DoneView = ({ height }: { height: number }) => (
       {...useAnnounced(useMessageText(messages.screenerThanks))}
       style={[styles.column, { minHeight: 0.85 * height }]}
     >
+      <CheckmarkIcon width={48} height={48} />
       <Heading2 message={messages.screenerThanks} style={styles.thanks} />
       <BodyLight message={messages.DONE_VIEW_DEFAULT_SUBTEXT} style={styles.text} />
     </View>

@@ -1,5 +1,6 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { LabSupportLink } from '@zelto/experiences/labs/LabSupportLink'
+import { ChatBubbles } from '@zelto/icons/handDrawn/conversations'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -18,6 +19,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.carbonGray300,
   },
+  icon: { alignItems: 'center', marginBottom: Space[4] },
   text: { marginTop: Space[6] },
 })
 
@@ -38,7 +40,10 @@ const CanNotFindLab = ({ componentId }: ScreenProps) => {
           onPress={close}
         />
       </View>
-      <ScrollingColumn>
+      <ScrollingColumn isCentred>
+        <View style={styles.icon}>
+          <ChatBubbles />
+        </View>
         <AppText type="h2" alignment="center" message={messages.contactSupportHeader} />
         <AppText style={styles.text}>
           {useMessageText({ message: messages.questionsLabwork, values: { supportEmailLink } })}

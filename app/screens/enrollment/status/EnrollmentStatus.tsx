@@ -36,7 +36,7 @@ const EnrollmentStatus = ({ componentId }: ScreenProps) => {
 
   if (isOutdated) return <PATabLoadingOverlay />
   return (
-    <ScrollingColumn>
+    <ScrollingColumn isCentred>
       <EnrollmentStatusScreen
         {...statusPageProps(data)}
         // "Edit application"
