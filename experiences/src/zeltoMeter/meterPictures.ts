@@ -2,60 +2,64 @@ import { box } from '@zelto/icons/box'
 import { type Drawing, icon, type Shape } from '@zelto/icons/icon'
 import { line } from '@zelto/icons/paints'
 
-const NAVY = '#17384C'
-const EDGE = '#A9BACA'
+const NAVY = '#0F3556'
+const BLUE = '#1D5C8C'
+const LIGHT_BLUE = '#8CC0E2'
 
-const digit = line(NAVY, 4)
-const letter = line('#59656F', 2.2)
+const letter = line(BLUE, 6)
 
-/** The meter with what is on the side that is shown. Gradients need an id of their own for each side. */
-const meter = (id: string, from: string, to: string, shapes: Shape[]): Drawing => ({
+/** The meter with what is on the side that is shown. The gradient needs an id of its own for each side. */
+const meter = (id: string, shapes: Shape[]): Drawing => ({
   surface: { viewBox: '0 0 160 160' },
   shapes: [
-    { cx: 80, cy: 151, rx: 32, ry: 4, fill: NAVY, opacity: 0.12 },
-    // The shell, whose lower edge is in the shade.
-    { x: 36, y: 10, width: 88, height: 138, rx: 34, fill: EDGE },
-    { x: 36, y: 8, width: 88, height: 136, rx: 34, fill: `url(#${id})`, stroke: EDGE, strokeWidth: 1.5 },
-    ...shapes,
+    {
+      transform: 'translate(-60.4 -27) scale(.36)',
+      shapes: [
+        { cx: 390, cy: 508, rx: 100, ry: 9, fill: NAVY, opacity: 0.18 },
+        // The strip in its slot.
+        { x: 360, y: 88, width: 60, height: 70, rx: 8, fill: '#E9EFF4' },
+        { d: 'M360 112V96q0-8 8-8h44q8 0 8 8v16z', fill: '#D83F34' },
+        { d: 'M377 118v30M403 118v30', ...line('#8FA9BD', 7) },
+        {
+          d: 'M290 196c0-36 24-54 56-54h88c32 0 56 18 56 54l-6 256c-2 40-28 56-56 56h-76c-28 0-54-16-56-56z',
+          fill: `url(#${id})`,
+        },
+        { d: 'M304 204c0-32 20-48 46-48h70', ...line(LIGHT_BLUE, 6), opacity: 0.7 },
+        ...shapes,
+      ],
+    },
   ],
   definitions: [
     {
       id,
-      x1: 50,
-      y1: 8,
-      x2: 110,
-      y2: 144,
+      x1: 290,
+      y1: 142,
+      x2: 490,
+      y2: 440,
       stops: [
-        { offset: 0, stopColor: from },
-        { offset: 1, stopColor: to },
+        { offset: 0, stopColor: '#2F7CB3' },
+        { offset: 0.5, stopColor: BLUE },
+        { offset: 1, stopColor: '#123F66' },
       ],
     },
   ],
   properties: box(160, 160),
 })
 
-/** Shows a glucose value of 98. */
 export const MeterFront = icon(
-  meter('meter-front', '#FFFFFF', '#DFE8F0', [
-    // The display.
-    { x: 46, y: 24, width: 68, height: 58, rx: 14, fill: NAVY },
-    { x: 50.5, y: 28.5, width: 59, height: 49, rx: 9.5, fill: '#D3F0E6' },
-    // 98
-    { ...digit, cx: 68, cy: 43.6, r: 6.6 },
-    { ...digit, d: 'M74.6 43.6v11.4a6.6 6.6 0 0 1-12.4 3.2' },
-    { ...digit, cx: 90, cy: 42.8, r: 5.8 },
-    { ...digit, cx: 90, cy: 55, r: 6.6 },
-    // Where the value lies in its range.
-    { x: 60, y: 70, width: 40, height: 3, rx: 1.5, fill: '#8CCDB8' },
-    { cx: 76, cy: 71.5, r: 3, fill: '#009C7A' },
-    // The button.
-    { cx: 80, cy: 105, r: 13.5, fill: '#C9D7E3' },
-    { cx: 80, cy: 104, r: 12.5, fill: '#226EAD' },
-    { ...line('#FFFFFF', 2.4), d: 'M80 98.2v5M75.6 100.4a5.8 5.8 0 1 0 8.8 0' },
-    // A strip in its slot.
-    { x: 72, y: 130, width: 16, height: 25, rx: 2, fill: '#FFFFFF', stroke: EDGE, strokeWidth: 1.5 },
-    { x: 76, y: 148, width: 8, height: 5, rx: 1, fill: '#E64238' },
-    { x: 65, y: 127, width: 30, height: 5, rx: 2.5, fill: NAVY },
+  meter('meter-front', [
+    // The display with a drop of blood.
+    { x: 314, y: 184, width: 152, height: 168, rx: 18, fill: NAVY },
+    { x: 322, y: 192, width: 136, height: 152, rx: 12, fill: '#DCEEE4' },
+    { d: 'M322 204q0-12 12-12h70l-64 152h-6q-12 0-12-12z', fill: 'white', opacity: 0.4 },
+    { d: 'M390 212c20 34 34 52 34 72a34 34 0 0 1-68 0c0-20 14-38 34-72z', fill: '#D2362D' },
+    { d: 'M370 284c0 10 6 18 14 21', ...line('white', 6), opacity: 0.7 },
+    { x: 350, y: 327, width: 80, height: 7, rx: 3.5, fill: '#7FA997' },
+    // The buttons.
+    { cx: 390, cy: 426, r: 42, fill: NAVY },
+    { cx: 390, cy: 424, r: 38, fill: '#EDF2F6' },
+    { cx: 390, cy: 424, r: 15, ...line(BLUE, 8) },
+    { d: 'M318 424l14-12v24zM462 424l-14-12v24z', fill: LIGHT_BLUE },
   ]),
 )
 
@@ -65,21 +69,21 @@ const BARS = [2, 2, 1, 2, 3, 2, 1, 1.5, 2, 2, 1, 2, 1, 1.5, 3, 2, 1, 2, 2, 2, 1,
 const barcode = (x: number, y: number, height: number) => {
   let place = x
   return BARS.flatMap((width, index) => {
-    place += width
-    return index % 2 ? [] : [`M${place - width} ${y}h${width}v${height}h-${width}z`]
+    place += 2.5 * width
+    return index % 2 ? [] : [`M${place - 2.5 * width} ${y}h${2.5 * width}v${height}h-${2.5 * width}z`]
   }).join('')
 }
 
 export const MeterBack = icon(
-  meter('meter-back', '#F1F5F8', '#CFDAE4', [
+  meter('meter-back', [
     // The lid of the battery.
-    { x: 54, y: 24, width: 52, height: 34, rx: 8, fill: '#DCE5ED', stroke: EDGE, strokeWidth: 1.5 },
-    { ...line(EDGE, 2.5), d: 'M73 34h14M75 39h10M77 44h6' },
+    { x: 330, y: 184, width: 120, height: 84, rx: 16, fill: NAVY, opacity: 0.45 },
+    { d: 'M372 212h36M376 226h28M381 240h18', ...line(LIGHT_BLUE, 6) },
     // The label with the serial number.
-    { x: 46, y: 70, width: 68, height: 50, rx: 6, fill: '#FFFFFF', stroke: EDGE, strokeWidth: 1.5 },
-    { ...letter, d: 'M60.5 79.2a3.6 2.9 0 1 0-3.2 4.3 3.6 3 0 1 1-3.6 4.2' },
-    { ...letter, d: 'M65 90v-11.5l7.5 11.5v-11.5' },
-    { x: 79, y: 82, width: 27, height: 5, rx: 2.5, fill: '#B7C6D3' },
-    { d: barcode(55, 96, 17), fill: NAVY },
+    { x: 314, y: 300, width: 152, height: 140, rx: 14, fill: 'white' },
+    { ...letter, d: 'M349 325a10 8 0 1 0-9 12 10 8.5 0 1 1-10 11.5' },
+    { ...letter, d: 'M361 355v-32l21 32v-32' },
+    { x: 396, y: 332, width: 54, height: 12, rx: 6, fill: '#A9C9E0' },
+    { d: barcode(330, 376, 44), fill: NAVY },
   ]),
 )
