@@ -233,10 +233,9 @@ journey(
     await page.getByRole('button', { name: wordsOf('Try Again') }).click()
     await button('Yes').click()
     await page.getByText(textOf(messages.lowBGWithSymptomsPrompt)).waitFor()
-    await page
-      .getByRole('alert')
-      .filter({ hasText: textOf(messages.apiError) })
-      .waitFor()
+    const error = page.getByRole('alert').filter({ hasText: textOf(messages.apiError) })
+    await error.click()
+    await error.waitFor({ state: 'detached' })
     await look('Guidance without an answer')
     await page.getByRole('button', { name: wordsOf('Next') }).click()
     await button('Yes').click()

@@ -1,5 +1,10 @@
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { type BiomarkerReadingType } from './biomarkers'
-import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, GLUCOSE_EMERGENCY_THRESHOLD } from './limits'
+import {
+  GLUCOSE_DIABETIC_THRESHOLD_LOWER,
+  GLUCOSE_EMERGENCY_THRESHOLD,
+  GLUCOSE_HIGH_THRESHOLD,
+} from './limits'
 
 /** A reading that is waiting to be sent to the back end. */
 export interface QueuedReading {
@@ -59,6 +64,18 @@ export const glucoseValueOf = (reading: QueuedReading): GlucoseValue => ({
   value: Number(reading.payload.glucose),
   occurred_on: takenAt(reading),
 })
+
+const statusOf = (glucose: number) => {
+  if (glucose < GLUCOSE_DIABETIC_THRESHOLD_LOWER) return 'low'
+  return glucose > GLUCOSE_HIGH_THRESHOLD ? 'high' : undefined
+}
+
+/** What a question or guidance about a glucose reading shows above its text. Undefined for all other kinds of readings. */
+export const glucoseHeadlineOf = (reading: QueuedReading): BiomarkerReading | undefined => {
+  if (reading.type !== 'glucose-measurement') return undefined
+  const glucose = glucoseValueOf(reading)
+  return { ...glucose, type: 'blood_glucose', status: statusOf(glucose.value) }
+}
 
 /** The time of a reading without its seconds, which patients can't choose in the form. */
 const minuteOf = (reading: QueuedReading) => Math.floor(takenAt(reading) / 60_000)

@@ -23,5 +23,7 @@ export const READING_LIMITS = {
 
 /** In mg/dl. Glucose below it is low. */
 export const GLUCOSE_DIABETIC_THRESHOLD_LOWER = 70
+/** In mg/dl. Glucose above it is high. */
+export const GLUCOSE_HIGH_THRESHOLD = 200
 /** In mg/dl. Glucose above it may be an emergency. */
 export const GLUCOSE_EMERGENCY_THRESHOLD = 400

@@ -1,12 +1,31 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type ReadingAnswer } from '@zelto/wire/readings'
 import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { getGlucoseDanger, glucoseValueOf, type QueuedReading } from '../../readings/QueuedReading'
+import {
+  BIOMETRICS_MESSAGES_MODAL_ID,
+  REFLECTION_MODAL_ID,
+  REFLECTION_RESPONSE_MODAL_ID,
+} from '../../navigation/screenIds'
+import {
+  getGlucoseDanger,
+  glucoseHeadlineOf,
+  glucoseValueOf,
+  type QueuedReading,
+} from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { translateResponse } from '../../store/feedback'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { chooseResponse } from './chooseResponse'
 import { mayOpenAfterReading } from './mayOpenAfterReading'
+
+/** The pages of the back end that show the value that they are about. */
+const PAGES_WITH_VALUE = [REFLECTION_MODAL_ID, REFLECTION_RESPONSE_MODAL_ID, BIOMETRICS_MESSAGES_MODAL_ID]
+
+const withValue = (page: ResponseModalTarget, reading: QueuedReading): ResponseModalTarget => {
+  const glucose = glucoseHeadlineOf(reading)
+  if (!glucose || !PAGES_WITH_VALUE.includes(page.location)) return page
+  return { ...page, passProps: { ...page.passProps, glucose } }
+}
 
 interface Options {
   /** Whether the patient had to wait so long for the response that praise would be out of place. */
@@ -36,5 +55,5 @@ export const choosePageAfterReading =
       page = ownGuidance
     }
     const queue = selectQueuedBiomarkerReadings(getState())
-    return page && mayOpenAfterReading(page, reading, queue) ? page : undefined
+    return page && mayOpenAfterReading(page, reading, queue) ? withValue(page, reading) : undefined
   }

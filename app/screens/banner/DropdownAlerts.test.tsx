@@ -4,7 +4,7 @@ import { controlAppState } from '@zelto/platform/appState/testing'
 import { registerComponents } from '@zelto/platform/navigation'
 import { View } from 'react-native'
 import { modalDismisser, openModal } from '../../navigation/operations'
-import { ADD_KETONES_ID, componentNames, GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
+import { ADD_KETONES_ID, componentNames, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { logoutRequest } from '../../store/creators/auth'
 import { renderScreen } from '../../testing/renderScreen'
@@ -140,9 +140,9 @@ test('the next person reads nothing of the one before, but why the session has e
 test.each([
   ['a form for a reading', 'not what has stood for a second', ADD_KETONES_ID, 1200, ['Glucose saved']],
   [
-    'guidance about glucose',
+    'a question about glucose',
     'also what nobody had the time to read',
-    GLUCOSE_GUIDANCE_MODAL_ID,
+    REFLECTION_MODAL_ID,
     300,
     ['Weight saved', 'Glucose saved'],
   ],

@@ -1,7 +1,7 @@
 import { isInBackground } from '@zelto/platform/appState'
 import { useOpenModalIds } from '@zelto/platform/navigation'
 import { useCallback, useEffect, useEffectEvent, useReducer } from 'react'
-import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
+import { modalKindOf } from '../../navigation/modalTable'
 import { BIOMARKERS } from '../../readings/biomarkers'
 import {
   alertSuccess,
@@ -25,18 +25,17 @@ import { changeBannerQueue, EMPTY_QUEUE, unreadSuccesses } from './bannerQueue'
 // 2. This component moves it from the store to its queue, so that the banner shows one alert after the other.
 // 3. `Banner` shows the first alert of the queue. Once it has closed, the alert is removed.
 //
-// Successes don't appear above the form for a reading, nor above the app's own guidance for dangerous glucose, because they would
-// cover the title or the value. They wait in the store until that modal is closed. If the person submits another reading of the same
-// kind meanwhile, `submitReadings.ts` removes the success of the earlier one.
+// Successes don't appear above the form for a reading, because they would cover its title, nor above a question or guidance about a
+// reading, because they would seem to praise a dangerous value. They wait in the store until that modal is closed. If the person submits
+// another reading of the same kind meanwhile, `submitReadings.ts` removes the success of the earlier one.
 
 /** Alerts that arrive at the same time join the queue this long after each other. */
 const STAGGER_MS = 100
 
-/** The modals above which no success appears. */
-const QUIET_MODAL_IDS: string[] = [
-  ...Object.values(BIOMARKERS).map(({ formId }) => formId),
-  GLUCOSE_GUIDANCE_MODAL_ID,
-]
+const FORM_IDS: string[] = Object.values(BIOMARKERS).map(({ formId }) => formId)
+
+/** Whether no success appears above a modal. */
+const isQuietModal = (id: string) => FORM_IDS.includes(id) || !!modalKindOf(id).mustBeRead
 
 /** Whether the banner ignores an alert: `slices/alerts.ts` says why. */
 const isIgnored = ({ type, message }: BannerAlert) =>
@@ -47,7 +46,7 @@ const SessionAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
   const errors = useSelector(selectAlertErrors)
-  const isQuiet = useOpenModalIds().some(id => QUIET_MODAL_IDS.includes(id))
+  const isQuiet = useOpenModalIds().some(isQuietModal)
   const [queue, changeQueue] = useReducer(changeBannerQueue, EMPTY_QUEUE)
   const onClosed = useCallback(() => changeQueue({ type: 'closed', now: Date.now() }), [])
 

@@ -1,38 +1,62 @@
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Space } from '@zelto/theme/space'
 import { messages as texts } from '@zelto/translations/messages'
 import { toTitleCase } from '@zelto/utils/texts'
-import { View } from 'react-native'
+import { StyleSheet, type TextProps, View } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import SpacedStack from '../../components/layout/SpacedStack'
 import SectionHeader from '../../components/text/SectionHeader'
 import { dismissBiometricsMessagesModal } from '../../navigation/modals'
 import { BIOMETRICS_MESSAGES_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
+import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useCloseStaleGuidance } from './useCloseStaleGuidance'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
+// Headings and texts look like those of the other guidance.
+const styles = StyleSheet.create({
+  section: { paddingBottom: Space[4] },
+  title: { paddingTop: 0 },
+  titleText: { fontSize: FontSize[4], fontWeight: '700', lineHeight: 24 },
+  text: { ...FontWeight.normal, fontSize: FontSize[4], lineHeight: 24 },
+})
+
+const Message = ({ style, ...rest }: TextProps) => <AppText {...rest} style={[styles.text, style]} />
+
 interface Props extends ScreenProps {
   /** The texts by their titles. Undefined if a link has opened the modal. Then the page is empty. */
   messages?: Record<string, string>
+  /** The glucose that the messages are about, if they are about glucose. */
+  glucose?: BiomarkerReading
 }
 
 /** Shows what the programme says about a reading, for example about high glucose. */
-const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
+const BiometricsMessagesModal = ({ componentId, messages = {}, glucose }: Props) => {
   useModalScreen(componentId)
-  useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } })
+  useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages, glucose } })
   useCloseStaleGuidance()
   return (
     <ResponsePage
+      glucose={glucose}
       announcement={Object.entries(messages).flat().join('\n')}
       footer={<AppButton labelMessage={texts.done} onPress={() => void dismissBiometricsMessagesModal()} />}
     >
       <SpacedStack>
         {Object.entries(messages).map(([title, text]) => (
-          <View key={title}>
-            <SectionHeader label={toTitleCase(title)} />
-            <AppText>{text}</AppText>
+          <View key={title} style={styles.section}>
+            <SectionHeader
+              label={toTitleCase(title)}
+              blackLabel
+              showSeparator={false}
+              bottomMargin={false}
+              textContainerStyle={styles.title}
+              textStyle={styles.titleText}
+            />
+            <ProgrammeText text={text} Text={Message} />
           </View>
         ))}
       </SpacedStack>

@@ -4,7 +4,6 @@ import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { Theme } from '@zelto/theme/theme'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { BANNER_HEIGHT } from './ResponsePage'
 
 const styles = StyleSheet.create({
   page: {
@@ -14,30 +13,17 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  belowBanner: { paddingTop: BANNER_HEIGHT },
 })
-
-interface Props {
-  /** Whether a banner opens together with the page, which then begins below it. */
-  hasBanner?: boolean
-  children: ReactNode
-}
 
 /**
  * The page around guidance about dangerous glucose. Screen readers read it at once, and presses have no effect for the first moment.
  */
-export const GuidancePage = ({ hasBanner = false, children }: Props) => {
+export const GuidancePage = ({ children }: { children: ReactNode }) => {
   const page = useRef<View>(null)
   // The page may replace a form whose button has just been pressed. Without this, nothing would have the focus.
   useEffect(() => moveFocus(page.current), [])
   return (
-    <View
-      ref={page}
-      collapsable={false}
-      tabIndex={-1}
-      role="alert"
-      style={[styles.page, hasBanner && styles.belowBanner]}
-    >
+    <View ref={page} collapsable={false} tabIndex={-1} role="alert" style={styles.page}>
       {children}
       {/* Covers the whole page for a moment, so that a second press meant for the page before can't close this one. */}
       {useIsUsable() && <LatePressShield />}

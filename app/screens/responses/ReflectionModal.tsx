@@ -1,3 +1,4 @@
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { LowGlucoseWithSymptoms } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
@@ -35,12 +36,14 @@ type Step = 'question' | 'guidance' | 'questionAgain'
 interface Props extends ScreenProps {
   /** The question from the back end. Undefined if a link has opened the modal. */
   reflectionTemplate?: BiomarkerFeedbackItem & { type: 'reflection' }
+  /** The glucose that the question is about, if it is about glucose. */
+  glucose?: BiomarkerReading
 }
 
 /** Asks the patient about a reading that is out of range, usually whether they have symptoms. */
-const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
+const ReflectionModal = ({ componentId, reflectionTemplate, glucose }: Props) => {
   useModalScreen(componentId)
-  useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
+  useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate, glucose } })
   // Closes exactly this modal. While the answer is being sent, the question about another reading may open, which has the same id.
   const close = useCloseScreen()
   const [step, setStep] = useState<Step>('question')
@@ -48,6 +51,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   const { question = '', answer_options = [] } = content?.[0] ?? {}
   const isAboutLowGlucose = theme === LOW_GLUCOSE_THEME
   const { pendingAnswer, send } = useSendAnswer({
+    glucose,
     closeQuestion: close,
     onNoReply: () => setStep(isAboutLowGlucose ? 'guidance' : 'questionAgain'),
   })
@@ -75,9 +79,9 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useBlockedBack(!canClose)
   if (step === 'guidance')
     return (
-      <GuidancePage hasBanner>
+      <GuidancePage>
         {/* Without a reply, the app assumes that the patient has symptoms. */}
-        <LowGlucoseWithSymptoms nextScreen={() => setStep('questionAgain')} />
+        <LowGlucoseWithSymptoms readings={glucose && [glucose]} nextScreen={() => setStep('questionAgain')} />
       </GuidancePage>
     )
   if (canClose)
@@ -91,7 +95,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       />,
     )
   return (
-    <ResponsePage contentAt="bottom" announcement={question} footer={buttons}>
+    <ResponsePage contentAt="bottom" glucose={glucose} announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
       {/* About low glucose, the patient has already seen the app's own guidance. */}
       {step === 'questionAgain' && !isAboutLowGlucose && <EmergencyNumber />}

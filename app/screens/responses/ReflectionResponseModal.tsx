@@ -1,3 +1,4 @@
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
@@ -20,12 +21,17 @@ const NO_ITEMS: ResponseItem[] = []
 interface Props extends ScreenProps {
   /** The parts of the programme's response. Undefined if a link has opened the modal, which then is empty. */
   reflectionTemplate?: ResponseItem[]
+  /** The glucose that the response is about, if it is about glucose. */
+  glucose?: BiomarkerReading
 }
 
 /** Shows the programme's response to a reading, or to the patient's answer about it. */
-const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = NO_ITEMS }: Props) => {
+const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = NO_ITEMS, glucose }: Props) => {
   useModalScreen(componentId)
-  useReopenAfterLogin({ location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: items } })
+  useReopenAfterLogin({
+    location: REFLECTION_RESPONSE_MODAL_ID,
+    passProps: { reflectionTemplate: items, glucose },
+  })
   useCloseStaleGuidance()
   // Parts of the same kind are shown by one view, under one heading.
   const views = new Set(items.map(({ key }) => viewOf(key)))
@@ -35,6 +41,7 @@ const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = NO_I
   }, [items])
   return (
     <ResponsePage
+      glucose={glucose}
       announcement={items.map(({ content }) => content).join('\n')}
       footer={
         <AppButton labelMessage={messages.done} onPress={() => void dismissReflectionResponseModal()} />

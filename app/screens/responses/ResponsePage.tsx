@@ -1,3 +1,4 @@
+import { BiomarkerHeader, type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { useIsUsable } from '@zelto/platform/navigation'
 import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
@@ -9,15 +10,16 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import FooterBar from '../../components/layout/FooterBar'
 import { MAX_CONTENT_WIDTH, ScreenWidthProvider } from '../../components/layout/ScreenWidth'
 
-/** The space at the top for a banner, which says for some seconds that the reading was sent. */
-export const BANNER_HEIGHT = 96
+/** The space above a badge for a banner, which says for some seconds that the reading was sent. No other page has that banner. */
+const BANNER_HEIGHT = 96
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { flexGrow: 1, alignItems: 'center' },
-  column: { flexGrow: 1, paddingTop: BANNER_HEIGHT, paddingBottom: Space[7] },
-  middle: { justifyContent: 'center' },
+  column: { flexGrow: 1, paddingTop: Space[6], paddingBottom: Space[7] },
+  middle: { justifyContent: 'center', paddingTop: BANNER_HEIGHT },
   bottom: { justifyContent: 'flex-end' },
+  glucose: { marginBottom: Space[7] },
   footer: { justifyContent: 'center' },
   buttons: { flex: 1, maxWidth: MAX_CONTENT_WIDTH, flexDirection: 'row', gap: Space[4] },
   button: { flex: 1 },
@@ -28,13 +30,15 @@ interface Props {
   announcement?: string
   /** One or more buttons, side by side. */
   footer: ReactNode
-  /** Where the content stands if it is lower than the page. At the bottom, it is directly above the buttons. */
+  /** The glucose that the content is about. Stands above it. */
+  glucose?: BiomarkerReading
+  /** Where the content stands if it is lower than the page. Only a badge is in the middle. A question is directly above its answers. */
   contentAt?: 'top' | 'middle' | 'bottom'
   children?: ReactNode
 }
 
 /** The layout of the modals that open after a reading: content that scrolls, and buttons below it. */
-export const ResponsePage = ({ announcement, footer, contentAt = 'top', children }: Props) => (
+export const ResponsePage = ({ announcement, footer, glucose, contentAt = 'top', children }: Props) => (
   <View style={styles.page}>
     <ScreenWidthProvider>
       {/* With `tabIndex`, people can scroll the page by keyboard. */}
@@ -44,6 +48,11 @@ export const ResponsePage = ({ announcement, footer, contentAt = 'top', children
           maxWidth={MAX_CONTENT_WIDTH}
           style={[styles.column, contentAt !== 'top' && styles[contentAt]]}
         >
+          {glucose && (
+            <View style={styles.glucose}>
+              <BiomarkerHeader {...glucose} />
+            </View>
+          )}
           {children}
         </ContentContainer>
       </ScrollView>

@@ -6,6 +6,7 @@ import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { AccessibilityInfo, View } from 'react-native'
+import { choosePageAfterReading } from '../../actions/readings/choosePageAfterReading'
 import { chooseResponse } from '../../actions/readings/chooseResponse'
 import { openUnreadResponses } from '../../actions/readings/unreadResponses'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
@@ -14,6 +15,7 @@ import {
   REFLECTION_RESPONSE_MODAL_NAME,
   TODAY_SCREEN_NAME,
 } from '../../navigation/screenIds'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import { within } from '../../registration/within'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { initialUserState } from '../../store/slices/user'
@@ -27,7 +29,11 @@ import ReflectionResponseModal from './ReflectionResponseModal'
 const openToday = () => act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
 
 /** Opens what follows a reading with this feedback. */
-const open = async (feedback: BiomarkerFeedbackItem[], userId: number | null = null) => {
+const open = async (
+  feedback: BiomarkerFeedbackItem[],
+  userId: number | null = null,
+  reading?: QueuedReading,
+) => {
   const store = testStore({ user: { ...initialUserState, userId } })
   registerComponents({
     [TODAY_SCREEN_NAME]: View,
@@ -36,7 +42,10 @@ const open = async (feedback: BiomarkerFeedbackItem[], userId: number | null = n
   })
   render(<ShellView />)
   await openToday()
-  await act(async () => navigateToBiomarkerResponseModal(chooseResponse({ feedback })!))
+  const page = reading
+    ? store.dispatch(choosePageAfterReading({ feedback }, reading, { isTooLateForBadge: false }))
+    : chooseResponse({ feedback })
+  await act(async () => navigateToBiomarkerResponseModal(page!))
   return store
 }
 
@@ -118,21 +127,47 @@ test('the question about a low value stays until the programme has said what to 
   expect(texts()).toEqual([])
 })
 
-test('what nobody has gone through opens again after the end of the app', async () => {
-  const { dispatch } = await open([lowGlucose], 1)
+const glucoseReading = (glucose: string): QueuedReading => ({
+  id: String(Date.now()),
+  type: 'glucose-measurement',
+  endpoint: '/api/v2/glucose',
+  payload: { glucose, date: new Date().toISOString() },
+  status: 'SENDING',
+  needsAttention: false,
+})
+
+test('what nobody has gone through opens again after the end of the app, always with the value that it is about', async () => {
+  const { dispatch } = await open([lowGlucose], 1, glucoseReading('62'))
   const restart = async () => {
     await openToday()
     await act(() => dispatch(openUnreadResponses()))
   }
+  const seeValueAbove = (text: string) => {
+    const time = expect.stringMatching(/^Today/)
+    expect(texts().slice(0, 6)).toEqual(['Blood Glucose', 'mg/dl', '62', 'Low', time, text])
+  }
   await restart()
-  expect(texts()).toEqual([QUESTION, 'Yes', 'No'])
+  seeValueAbove(QUESTION)
+  answerWith({})
+  await press('Yes')
+  seeValueAbove('If this reflects your most recent glucose reading...')
+  await act(async () => fireEvent.press(screen.getByText('Next')))
   answerWith({ 'POST /api/v1/reflection': { feedback: [guidance] } })
   await press('Yes')
   await restart()
+  seeValueAbove('Do this now:')
   expect(texts()).toContain('Drink juice.')
   await press('Done')
   await restart()
   expect(texts()).toEqual([])
+})
+
+test.each([
+  ['75', ['75']],
+  ['310', ['310', 'High']],
+])('a question about %s calls it low or high only if it is', async (glucose, expected) => {
+  await open([lowGlucose], null, glucoseReading(glucose))
+  expect(texts().filter(text => ['Low', 'High', glucose].includes(text))).toEqual(expected)
 })
 
 test.each([

@@ -1,3 +1,4 @@
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { wait } from '@zelto/utils/wait'
 import { type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
@@ -7,6 +8,8 @@ import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModa
 import { useDispatch } from '../../store/hooks'
 
 interface Options {
+  /** The glucose that the question is about, if it is about glucose. The reply shows it, too. */
+  glucose?: BiomarkerReading
   /** Closes the modal with the question. */
   closeQuestion: () => void
   /**
@@ -17,7 +20,7 @@ interface Options {
 }
 
 /** For a question about a reading: sends the patient's answer, and then opens the programme's reply in place of the question. */
-export const useSendAnswer = ({ closeQuestion, onNoReply }: Options) => {
+export const useSendAnswer = ({ glucose, closeQuestion, onNoReply }: Options) => {
   const dispatch = useDispatch()
   /** The label of the answer that is being sent. Other answers are ignored meanwhile. */
   const [pendingAnswer, setPendingAnswer] = useState<string>()
@@ -38,7 +41,7 @@ export const useSendAnswer = ({ closeQuestion, onNoReply }: Options) => {
     }
     // The answer stays pending, so that its button keeps the spinner while the question closes.
     closeQuestion()
-    if (reply) navigateToBiomarkerResponseModal(reply)
+    if (reply) navigateToBiomarkerResponseModal({ ...reply, passProps: { ...reply.passProps, glucose } })
   }
   return { pendingAnswer, send }
 }

@@ -31,8 +31,8 @@ export interface BiomarkerReading {
   value: number
   /** A timestamp in milliseconds, or a text in the ISO or the HTTP format ("Mon, 09 Mar 2026 06:59:00 GMT"). */
   occurred_on: number | string
-  /** Whether the reading was too high or too low. */
-  status: 'high' | 'low'
+  /** Whether the reading was too high or too low. Undefined if it was neither, but has led to a question all the same. */
+  status?: 'high' | 'low'
 }
 
 /** Formats a time as "Today  -  7:05AM", or as "03/07  -  7:05AM" if it was before yesterday. */
@@ -43,7 +43,7 @@ const formatDayAndTime = (time: BiomarkerReading['occurred_on'], language: strin
 }
 
 /**
- * Shows a reading in a box, with "High" or "Low" beside it. Above the box is the name of the biomarker, unless `omitTitle` is
+ * Shows a reading in a box, with "High" or "Low" beside it if it has a `status`. Above the box is the name of the biomarker, unless `omitTitle` is
  * set.
  */
 export const BiomarkerHeader = ({
@@ -84,12 +84,14 @@ export const BiomarkerHeader = ({
       >
         <View style={styles.row}>
           <Heading2 style={styles.value}>{formatReadingValue(value, biomarker)}</Heading2>
-          <Chiclet
-            {...(status === 'high'
-              ? { label: messages.high, color: 'red' }
-              : { label: messages.low, color: 'purple' })}
-            labelStyle={styles.chip}
-          />
+          {status && (
+            <Chiclet
+              {...(status === 'high'
+                ? { label: messages.high, color: 'red' }
+                : { label: messages.low, color: 'purple' })}
+              labelStyle={styles.chip}
+            />
+          )}
         </View>
         <Base style={styles.time}>{formatDayAndTime(occurred_on, language, today)}</Base>
       </View>

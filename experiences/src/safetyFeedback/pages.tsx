@@ -17,9 +17,12 @@ interface ReadingsPageProps extends PageProps {
   values: Pick<BiomarkerReading, 'value' | 'occurred_on'>[]
 }
 
+/** Creates a page that follows a question. It begins with `readings` only if it is shown without the page before. */
 const createPage =
   (...elements: SafetyFeedbackElement[]) =>
-  ({ nextScreen }: PageProps) => <SafetyFeedbackTemplate {...{ elements, nextScreen }} />
+  ({ readings = [], nextScreen }: PageProps & { readings?: BiomarkerReading[] }) => (
+    <SafetyFeedbackTemplate elements={[readings, ...elements]} nextScreen={nextScreen} />
+  )
 
 /**
  * Creates a page that begins with the readings. `kind` says of which biomarker they are, and whether they are too low or too

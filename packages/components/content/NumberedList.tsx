@@ -36,7 +36,7 @@ const Circle = ({ number }: { number: number | string }) => {
 const CIRCLE_SIZE = 30
 
 const styles = StyleSheet.create({
-  rows: { gap: 16 },
+  rows: { gap: 24 },
   row: { flexDirection: 'row', gap: 12 },
   circle: {
     width: CIRCLE_SIZE,
