@@ -51,7 +51,7 @@ export const Sizes = {
   // Forms.
   CHECKBOX_BORDER_RADIUS: 7,
   FORM_ELEMENT_RADIUS: Space[4],
-  FORM_LABEL_FONTSIZE: FontSize[4],
+  FORM_LABEL_FONTSIZE: FontSize[5],
   INPUT_LABEL_FONTSIZE: FontSize[6],
   TEXT_INPUT_FONTSIZE: FontSize[6],
   /** How much the text in an input may grow with the phone's font size. */

@@ -27,6 +27,9 @@ const styles = StyleSheet.create({
   row: { maxWidth: widths.row },
 })
 
+/** For each of the fields that stand side by side. */
+const rowField = { isLarge: true, wrapperStyle: formStyles.field }
+
 interface Props {
   client?: RestClient
   patient: IdentityUser
@@ -62,24 +65,25 @@ const ContactForm = ({
       {headerComponent}
       <SectionHeading message={sections.address} />
       <View style={upTo(widths.address)}>
-        <InputField name="address_1" labelMessage={labels.address1} />
+        <InputField isLarge name="address_1" labelMessage={labels.address1} />
       </View>
       <View style={upTo(widths.address)}>
-        <InputField name="address_2" labelMessage={labels.address2} />
+        <InputField isLarge name="address_2" labelMessage={labels.address2} />
       </View>
       <View style={[formStyles.row, styles.row]}>
-        <InputField name="city" labelMessage={labels.city} wrapperStyle={formStyles.field} />
-        <InputField name="province" labelMessage={labels.state} wrapperStyle={formStyles.field} />
-        <InputField name="postal_code" labelMessage={labels.postCode} wrapperStyle={formStyles.field} />
+        <InputField {...rowField} name="city" labelMessage={labels.city} />
+        <InputField {...rowField} name="province" labelMessage={labels.state} />
+        <InputField {...rowField} name="postal_code" labelMessage={labels.postCode} />
       </View>
       <SectionHeading message={sections.contactInfo} />
       <View style={[formStyles.row, styles.row]}>
-        <InputField name="first_name" labelMessage={labels.legalFirstName} wrapperStyle={formStyles.field} />
-        <InputField name="last_name" labelMessage={labels.legalLastName} wrapperStyle={formStyles.field} />
-        <InputField name="usual_name" labelMessage={labels.preferredName} wrapperStyle={formStyles.field} />
+        <InputField {...rowField} name="first_name" labelMessage={labels.legalFirstName} />
+        <InputField {...rowField} name="last_name" labelMessage={labels.legalLastName} />
+        <InputField {...rowField} name="usual_name" labelMessage={labels.preferredName} />
       </View>
       <View style={upTo(widths.date)}>
         <DateInputField
+          isLarge
           name="date_of_birth"
           customValueFormat="yyyy-MM-dd"
           labelMessage={labels.dob}
@@ -87,10 +91,15 @@ const ContactForm = ({
         />
       </View>
       <View style={upTo(widths.contact)}>
-        <InputField name="email" labelMessage={labels.email} keyboardType="email-address" />
+        <InputField isLarge name="email" labelMessage={labels.email} keyboardType="email-address" />
       </View>
       <View style={upTo(widths.contact)}>
-        <PhoneInputField name="primary_phone" labelMessage={labels.phone} helperText={helpers.phone} />
+        <PhoneInputField
+          isLarge
+          name="primary_phone"
+          labelMessage={labels.phone}
+          helperText={helpers.phone}
+        />
       </View>
       <CheckboxField name="isPrimary" labelMessage={labels.isPrimary} />
       {!hideSubmitButton && (

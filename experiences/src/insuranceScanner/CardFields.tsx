@@ -14,6 +14,7 @@ interface Props {
 export const CardFields = ({ insurerOptions, hasGroupId, editable }: Props) => (
   <>
     <ComboBoxField
+      isLarge
       limitDropdownHeight
       name="insuranceCarrier"
       labelMessage={messages.insuranceProviderInput}
@@ -28,6 +29,7 @@ export const CardFields = ({ insurerOptions, hasGroupId, editable }: Props) => (
       ))}
     </ComboBoxField>
     <InputField
+      isLarge
       name="insuranceMemberId"
       labelMessage={messages.insuranceMemberInput}
       placeholderMessage={messages.insuranceMemberInputPlaceholder}
@@ -36,6 +38,7 @@ export const CardFields = ({ insurerOptions, hasGroupId, editable }: Props) => (
     />
     {hasGroupId && (
       <InputField
+        isLarge
         name="insuranceGroupId"
         labelMessage={messages.insuranceGroupInput}
         helperText={messages.insuranceGroupInputHelperText}

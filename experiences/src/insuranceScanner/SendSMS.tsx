@@ -50,6 +50,7 @@ export const SendSMS = ({ isSMSSent, onSendSMS, error, onIssue }: Props) => {
       />
       <Form initialValues={{ phoneNumber: '' }} onSubmit={send} style={styles.row}>
         <InputField
+          isLarge
           name="phoneNumber"
           labelMessage={messages.insuranceInput}
           placeholderMessage={messages.insuranceInputPlaceholder}

@@ -26,18 +26,20 @@ const styles = StyleSheet.create({
 /** Explains to patients what personal notes are for, where to find them, and who can read them. */
 export const PersonalNoteInfo = ({ navigateToHistory }: { navigateToHistory: () => void }) => {
   const theme = useTheme()
+  // The colour of `BodyLight` is too pale for whole paragraphs.
+  const paragraph = [styles.text, { color: theme.textHelperTextColor }]
   return (
     <View style={styles.page}>
-      <BodyLight message={messages.noteDescription} style={styles.text} />
+      <BodyLight message={messages.noteDescription} style={paragraph} />
       <View style={styles.list}>
         <Body message={messages.noteInfoListHeader} style={styles.text} />
         {SUGGESTIONS.map(suggestion => (
           <SimpleBulletedListItem key={suggestion.id}>
-            <BodyLight message={suggestion} style={styles.text} />
+            <BodyLight message={suggestion} style={paragraph} />
           </SimpleBulletedListItem>
         ))}
       </View>
-      <BodyLight message={messages.noteHowToFind} style={styles.text}>
+      <BodyLight message={messages.noteHowToFind} style={paragraph}>
         {SPACE}
         <Body
           {...textPress(navigateToHistory)}

@@ -42,10 +42,15 @@ type FieldProps = Omit<InputProps, 'onSubmitEditing'> & { name: keyof Values }
 
 // In both kinds of fields, Enter submits the form.
 const LookupField = (props: FieldProps) => (
-  <InputField {...props} onSubmitEditing={useContext(SubmitContext)} />
+  <InputField isLarge {...props} onSubmitEditing={useContext(SubmitContext)} />
 )
 const LookupDateField = (props: FieldProps) => (
-  <DateInputField {...props} customValueFormat={DATE_FORMAT} onSubmitEditing={useContext(SubmitContext)} />
+  <DateInputField
+    isLarge
+    {...props}
+    customValueFormat={DATE_FORMAT}
+    onSubmitEditing={useContext(SubmitContext)}
+  />
 )
 
 interface Props {

@@ -11,7 +11,8 @@ export const colors = {
   transparent: color.transparent,
   gray100: color.carbonGray100,
   gray300: color.carbonGray300,
-  gray500: color.carbonGray500,
+  // One step darker than its name: whole texts have this colour, such as an address.
+  gray500: color.carbonGray600,
   gray700: color.carbonGray700,
   gray900: color.carbonGray900,
   blue100: color.oxygenBlue100,
@@ -36,7 +37,8 @@ export type ColorToken = keyof typeof colors
 /** The points of a padding, margin or gap, which the kit measures in units of this scale. */
 export const spacing = (units = 1) => units * 8
 
-const RADII = { A: 4, B: 6, C: 12, D: 16 }
+/** B has the corners of the component library's fields, D those of its cards. */
+const RADII = { A: 4, B: 6, C: 12, D: 10 }
 export type RadiusToken = keyof typeof RADII
 
 export const mapBorderRadiiValuesToSpacing = (token: RadiusToken) => RADII[token]

@@ -3,14 +3,14 @@ import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
-import { BarButton, PANavigationBar } from '../../../components/layout/PANavigationBar'
+import { BarButton, iconColor, PANavigationBar } from '../../../components/layout/PANavigationBar'
 import { useModalScreen } from '../../../navigation/screenTracking'
 import { Eligibility } from './Eligibility'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   close: { padding: 12 },
-  cross: { color: Colors.carbonGray900, fontSize: 24, lineHeight: 24 },
+  cross: { color: iconColor.default, fontSize: 24, lineHeight: 24 },
 })
 
 /** Asks for the applicant's insurance. */

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native'
 const styles = StyleSheet.create({
   heading: { alignItems: 'center' },
   title: { flexDirection: 'row', alignItems: 'center', gap: Space[3] },
-  headingText: { ...FontWeight.semibold, fontSize: FontSize[7], color: Colors.calciumBlue900, flexShrink: 1 },
+  headingText: { ...FontWeight.semibold, fontSize: FontSize[7], flexShrink: 1 },
   unit: { fontSize: FontSize[5], color: Colors.carbonGray700 },
 })
 
