@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import { StyleSheet } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import { ContentColumn } from '../../components/layout/ContentColumn'
+import { WarningSign } from '../../components/notices/ErrorOverlay'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 
 const styles = StyleSheet.create({
@@ -14,6 +15,7 @@ const styles = StyleSheet.create({
 /** Replaces a web page that couldn't be loaded. A button opens the page outside the app. */
 export const WebPageError = ({ address }: { address: string }) => (
   <ContentColumn style={styles.page}>
+    <WarningSign />
     <AppText message={messages.webPageNotLoaded} style={styles.text} />
     <AppButton
       type="plainText"

@@ -24,7 +24,7 @@ export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[]
       paddingBottom={insights.length ? undefined : 2}
       backgroundColor="white"
     >
-      <Flex align="center" justify="space-between" gap={2} padding={2}>
+      <Flex align="center" justify="space-between" gap={2} paddingHorizontal={2.5} paddingVertical={2}>
         <FlexItem shrink={1}>
           <HeadingText
             // On a narrow phone, a long word of the Spanish title wouldn't fit beside the drawing.
@@ -38,7 +38,7 @@ export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[]
           <InsightsLightbulb />
         </View>
       </Flex>
-      <Box paddingHorizontal={2}>
+      <Box paddingHorizontal={2.5}>
         <HeadingText
           size={3}
           weight="light"
@@ -46,7 +46,7 @@ export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[]
           text={insights.length ? messages.insightsText : messages.noInsightsMessage}
         />
       </Box>
-      <Box paddingHorizontal={2} paddingVertical={1}>
+      <Box paddingHorizontal={2.5} paddingVertical={1}>
         {insightsByDay(insights, language).map(({ day, insights: ofDay }) => (
           <View key={day} testID="insightContainer">
             <BodyText size="large" text={day} />

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space[4] },
-  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[isNarrow ? 8 : 9] },
+  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[isNarrow ? 7 : 9] },
 })
 
 interface Props {

@@ -69,7 +69,8 @@ export const BookmarksPage = ({ screenName, handleOpenContent, isCompact = false
     <Callout
       title={messages.contentFetchErrorMessage}
       primaryActionProps={{ labelMessage: messages.tryAgain, onPress: reload }}
-      style={styles.notice}
+      // The page without bookmarks has a margin of its own.
+      style={!!data?.length && styles.notice}
     />
   )
   if (!data?.length)

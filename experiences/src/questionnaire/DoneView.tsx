@@ -1,4 +1,5 @@
 import { AnimatedHeight } from '@zelto/components/progress/AnimatedHeight'
+import { useTheme } from '@zelto/components/styled'
 import { BodyLight, Heading2 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CheckmarkIcon } from '@zelto/icons/handDrawn/marks'
@@ -13,15 +14,21 @@ const styles = StyleSheet.create({
 })
 
 /** Thanks the patient for the answers. A screen reader says the title as soon as the view appears. */
-export const DoneView = ({ height }: { height: number }) => (
-  <AnimatedHeight minHeight={height} maxHeight={height}>
-    <View
-      {...useAnnounced(useMessageText(messages.screenerThanks))}
-      style={[styles.column, { minHeight: 0.85 * height }]}
-    >
-      <CheckmarkIcon width={48} height={48} />
-      <Heading2 message={messages.screenerThanks} style={styles.thanks} />
-      <BodyLight message={messages.DONE_VIEW_DEFAULT_SUBTEXT} style={styles.text} />
-    </View>
-  </AnimatedHeight>
-)
+export const DoneView = ({ height }: { height: number }) => {
+  const { textHelperTextColor } = useTheme()
+  return (
+    <AnimatedHeight minHeight={height} maxHeight={height}>
+      <View
+        {...useAnnounced(useMessageText(messages.screenerThanks))}
+        style={[styles.column, { minHeight: 0.85 * height }]}
+      >
+        <CheckmarkIcon width={48} height={48} />
+        <Heading2 message={messages.screenerThanks} style={styles.thanks} />
+        <BodyLight
+          message={messages.DONE_VIEW_DEFAULT_SUBTEXT}
+          style={[styles.text, { color: textHelperTextColor }]}
+        />
+      </View>
+    </AnimatedHeight>
+  )
+}

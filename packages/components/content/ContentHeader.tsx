@@ -7,6 +7,8 @@ import { fontFamily } from '../text/typography'
 
 /** Titles grow less with the phone's font size than other texts, so that long words fit into a line. */
 const MAX_FONT_GROWTH = 1.3
+/** So that a subtitle always stays smaller than its title. */
+const MAX_SUBTITLE_GROWTH = 1.6
 
 const styles = StyleSheet.create({
   subtitle: { marginTop: 8, marginBottom: 13 },
@@ -49,7 +51,9 @@ export const ContentHeader = ({ title, subtitle, isCentered = false, titleRef, c
       >
         {title}
       </Heading2>
-      <Body style={[styles.subtitle, subtitleStyle, alignment]}>{subtitle}</Body>
+      <Body maxFontSizeMultiplier={MAX_SUBTITLE_GROWTH} style={[styles.subtitle, subtitleStyle, alignment]}>
+        {subtitle}
+      </Body>
       {children}
     </View>
   )

@@ -51,7 +51,12 @@ export const NavBar = ({
 }: NavBarProps) => {
   const ids = navItems.map(getMessageId)
   const [chosenId, setChosenId] = useState(callerTabId ?? ids[0]!)
-  const scroll = useTabScroll({ tabCount: ids.length, showScrollButtons, resetNavBar })
+  const scroll = useTabScroll({
+    tabCount: ids.length,
+    showScrollButtons,
+    spaceBefore: padSides ? 15 : 0,
+    resetNavBar,
+  })
 
   // The caller's tab replaces the person's choice when the caller passes other ids. They are compared as a text, because a new
   // array with the same tabs must not undo the choice.

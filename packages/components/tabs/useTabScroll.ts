@@ -5,12 +5,14 @@ import { type ScrollView, type ScrollViewProps, type View } from 'react-native'
 interface Options {
   tabCount: number
   showScrollButtons: boolean
+  /** The space that stays before the tab to which the row scrolls. */
+  spaceBefore: number
   /** Every change of this value, also the one back to false, scrolls to the first tab. */
   resetNavBar: boolean
 }
 
 /** Scrolls the tabs of a `NavBar`, by its arrows or to a tab that the caller selects. */
-export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Options) => {
+export const useTabScroll = ({ tabCount, showScrollButtons, spaceBefore, resetNavBar }: Options) => {
   const scrollView = useRef<ScrollView>(null)
   const row = useRef<View>(null)
   const tabs = useRef<(View | null)[]>([])
@@ -29,9 +31,9 @@ export const useTabScroll = ({ tabCount, showScrollButtons, resetNavBar }: Optio
   const scrollTo = (x: number) => scrollView.current?.scrollTo({ x, animated: shouldAnimate() })
   useEffect(() => scrollTo(0), [resetNavBar])
   useEffect(() => {
-    if (row.current) tabs.current[startIndex]?.measureLayout(row.current, x => scrollTo(x))
+    if (row.current) tabs.current[startIndex]?.measureLayout(row.current, x => scrollTo(x - spaceBefore))
     // The arrows take some of the width, so once they appear the tabs can scroll further than before.
-  }, [startIndex, hasArrows])
+  }, [startIndex, hasArrows, spaceBefore])
 
   const scrollViewProps = {
     ref: scrollView,
