@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   help: { fontSize: FontSize[5], textAlign: 'center', marginBottom: Space[4] },
 })
 
+/** Stands above the text of a page that couldn't be loaded. */
 export const WarningSign = () => <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
 
 const contactSupport = () => {

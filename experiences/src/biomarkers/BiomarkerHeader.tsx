@@ -43,8 +43,8 @@ const formatDayAndTime = (time: BiomarkerReading['occurred_on'], language: strin
 }
 
 /**
- * Shows a reading in a box, with "High" or "Low" beside it if it has a `status`. Above the box is the name of the biomarker, unless `omitTitle` is
- * set.
+ * Shows a reading in a box, with "High" or "Low" beside it if it has a `status`. Above the box is the name of the biomarker,
+ * unless `omitTitle` is set.
  */
 export const BiomarkerHeader = ({
   type,
