@@ -222,7 +222,7 @@ test('what is lost between Wi-Fi and mobile data goes again, but not what was re
   ])
 })
 
-/** The values that the app's own guidance is about. */
+/** The value that the app's own guidance is about. */
 const guidedValues = () => screen.queryAllByText(/^\d\d+$/).map(({ children }) => Number(children.join('')))
 
 const content = [{ question: 'Are you shaky?', answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
@@ -268,12 +268,12 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await act(async () => void navigateToAddWeightModal())
   expect(openModalIds()).toEqual([names.ADD_WEIGHT_ID])
   expect(await openAfter(3500)).toEqual([names.ADD_WEIGHT_ID, names.GLUCOSE_GUIDANCE_MODAL_ID])
-  expect(guidedValues()).toEqual([52, 45])
+  expect(guidedValues()).toEqual([52])
   await pass(1500)
   // The guidance wasn't read yet.
   store = await openApp(pass)
   expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
-  expect(guidedValues()).toEqual([52, 45])
+  expect(guidedValues()).toEqual([52])
   await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(await openAfter(3500)).toEqual([])
 

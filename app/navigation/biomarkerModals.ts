@@ -1,5 +1,4 @@
 import { openModalIds, propsOfModal, updateProps } from '@zelto/platform/navigation'
-import { uniqueBy } from '@zelto/utils/collections'
 import { type GlucoseDanger, type GlucoseValue } from '../readings/QueuedReading'
 import {
   dismissGlucoseGuidanceModal,
@@ -42,7 +41,7 @@ export interface ResponseModalTarget {
 /** What the app's own guidance is about. */
 export interface GlucoseGuidanceProps {
   danger?: GlucoseDanger
-  /** The values that are low or too high, the last one entered first. Earlier versions of the app have stored guidance without. */
+  /** The latest value that is low or too high. Earlier versions of the app have stored guidance with several or without. */
   values?: GlucoseValue[]
 }
 
@@ -57,14 +56,15 @@ export const shownGlucoseGuidance = () => propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID
 
 /**
  * Opens the app's own guidance for a dangerous glucose value on top of all modals. If it is there already, it only gets the new
- * properties. Values of the same danger that it has shown stay there, below the new one, but a new value for the same time
- * replaces the earlier one.
+ * properties. Of all values it only shows the latest, or with each of them the instructions would stand further down.
  */
 const openGlucoseGuidance = (newProps: GlucoseGuidanceProps = {}) => {
   const shown: GlucoseGuidanceProps = propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID) ?? {}
   const shownValues = shown.danger === newProps.danger ? shown.values : undefined
   const values = [...(newProps.values ?? []), ...(shownValues ?? [])]
-  const passProps = { ...newProps, values: uniqueBy(values, ({ occurred_on }) => occurred_on) }
+  // Of two values for the same time, the new one is first, and corrects the other.
+  const latestFirst = values.sort((a, b) => b.occurred_on - a.occurred_on)
+  const passProps = { ...newProps, values: latestFirst.slice(0, 1) }
   if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
     updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
     return
