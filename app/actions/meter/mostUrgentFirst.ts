@@ -1,8 +1,9 @@
+import { parseTime } from '@zelto/utils/parseTime'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 
 const HOUR_MS = 60 * 60_000
 
-const timeOf = ({ occurred_on }: SafetyFeedbackItem) => Date.parse(occurred_on)
+const timeOf = ({ occurred_on }: SafetyFeedbackItem) => +parseTime(occurred_on)
 const isAboutKetones = ({ key }: SafetyFeedbackItem) => /ketones/.test(key)
 
 /**

@@ -55,21 +55,24 @@ test('guidance stays until the person has gone through it, and what follows join
 })
 
 test('guidance on the newest value comes first, but not ketones that were measured right after low glucose', () => {
+  // Phones can't read the form in which the history has its times, but Node can.
+  const parse = jest.spyOn(Date, 'parse').mockReturnValue(NaN)
   const { dispatch, shown } = logIn(DORA)
   const bring = (...values: [value: number, time: string][]) => {
     const guidance = values.map(([value, time]) => ({
       key: value < 10 ? 'high_ketones' : '',
       value,
-      occurred_on: `2026-05-${time}:00Z`,
+      occurred_on: `2026-05-${time}:00 GMT-0700`,
     }))
     dispatch(showSyncResult({ records: [], guidance }, { opensAtOnce: true }))
     return shown()
   }
-  bring([310, '01T22:00'])
+  bring([310, '01 22:00'])
   // The meter gives the newest first.
-  expect(bring([3.2, '02T08:01'], [48, '02T07:59'], [290, '02T03:00'])).toEqual([[], [48, 3.2, 290, 310]])
+  expect(bring([3.2, '02 08:01'], [48, '02 07:59'], [290, '02 03:00'])).toEqual([[], [48, 3.2, 290, 310]])
   // This record had waited for an internet connection.
-  expect(bring([320, '01T20:00'])).toEqual([[], [48, 3.2, 290, 310, 320]])
+  expect(bring([320, '01 20:00'])).toEqual([[], [48, 3.2, 290, 310, 320]])
+  parse.mockRestore()
 })
 
 test('whoever waits for a result sees it at once', async () => {

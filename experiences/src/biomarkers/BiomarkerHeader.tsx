@@ -4,8 +4,9 @@ import { Base, BodySpaced, Heading2, Heading4 } from '@zelto/components/text/tex
 import { messages } from '@zelto/translations/messages'
 import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { formatReadingValue } from '@zelto/utils/biomarkers'
-import { formatDate, parseAnyDate } from '@zelto/utils/dates'
+import { formatDate } from '@zelto/utils/dates'
 import { textLanguage } from '@zelto/utils/messages'
+import { parseTime } from '@zelto/utils/parseTime'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { nearDayName } from '../activityList/activityDates'
@@ -37,7 +38,7 @@ export interface BiomarkerReading {
 
 /** Formats a time as "Today  -  7:05AM", or as "03/07  -  7:05AM" if it was before yesterday. */
 const formatDayAndTime = (time: BiomarkerReading['occurred_on'], language: string, today: number) => {
-  const date = typeof time === 'string' ? parseAnyDate(time) : new Date(time)
+  const date = typeof time === 'string' ? parseTime(time) : new Date(time)
   const day = nearDayName(date, today) ?? formatDate(date, 'MM/dd', language)
   return `${day}  -  ${formatDate(date, 'h:mma')}`
 }

@@ -50,8 +50,8 @@ test.each([
   ['blood_glucose', 601, 'high', new Date(2026, 2, 9, 0, 0).getTime(), ['HI', 'High', 'Today  -  12:00AM']],
   ['blood_glucose', 600, 'high', '2026-03-09T06:59:00Z', ['600', 'High', 'Yesterday  -  11:59PM']],
   ['blood_glucose', 401, 'high', 'Mon, 09 Mar 2026 06:59:00 GMT', ['401', 'High', 'Yesterday  -  11:59PM']],
-  ['ketone', 0.05, 'low', '2026-03-08T00:00:00', ['LO', 'Low', 'Yesterday  -  12:00AM']],
-  ['ketone', 8.1, 'high', '2026-03-07T23:59:00', ['HI', 'High', '03/07  -  11:59PM']],
+  ['ketone', 0.05, 'low', '2026-03-08 00:00:00 GMT-0800', ['LO', 'Low', 'Yesterday  -  12:00AM']],
+  ['ketone', 8.1, 'high', '2026-03-08T07:59:00', ['HI', 'High', '03/07  -  11:59PM']],
 ] as const)('the headline of %s of %d, %s, at %s', (type, value, status, occurred_on, texts) => {
   show(<BiomarkerHeader omitTitle {...{ type, value, status, occurred_on }} />)
   const exact = { normalizer: (text: string) => text }
