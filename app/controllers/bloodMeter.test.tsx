@@ -406,15 +406,16 @@ test.each([
   expect(received).toEqual(later)
 })
 
-test('guidance opens once for a value that is low now and was not taken, also without a line', async () => {
+test('guidance opens once for a dangerous value of today that was not taken, also without a line', async () => {
   const store = await openPaired()
   const guidance = jest.mocked(modals.navigateToGlucoseGuidanceModal)
   for (const [answer, values, minutesAgo, guided] of [
-    [new TypeError(), [104, 48], 55, [48]],
+    [new TypeError(), [104, 48], 23 * 60, [48]],
     [refusal(503, {}), [69], 0, [69]],
     [refusal(422, {}), [48], 0, [48]],
     [new TypeError(), [48, 70], 0, []],
-    [new TypeError(), [48], 61, []],
+    [new TypeError(), [520], 0, [520]],
+    [new TypeError(), [48], 25 * 60, []],
     [accept, [48], 0, []],
   ] as const) {
     guidance.mockClear()

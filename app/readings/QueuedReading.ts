@@ -43,13 +43,15 @@ export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload
 /** Whether glucose is so low, or so high, that the patient needs guidance at once. */
 export type GlucoseDanger = 'low' | 'high'
 
-/** The danger that a reading shows: always "none" unless it is a glucose reading. */
-export const getGlucoseDanger = ({ type, payload }: QueuedReading): GlucoseDanger | 'none' => {
-  if (type !== 'glucose-measurement') return 'none'
-  const glucose = Number(payload.glucose)
+/** The danger that a glucose value in mg/dl shows. */
+export const dangerOfGlucose = (glucose: number): GlucoseDanger | 'none' => {
   if (glucose < GLUCOSE_DIABETIC_THRESHOLD_LOWER) return 'low'
   return glucose > GLUCOSE_EMERGENCY_THRESHOLD ? 'high' : 'none'
 }
+
+/** The danger that a reading shows: always "none" unless it is a glucose reading. */
+export const getGlucoseDanger = ({ type, payload }: QueuedReading) =>
+  type === 'glucose-measurement' ? dangerOfGlucose(Number(payload.glucose)) : 'none'
 
 /** A glucose value that needs guidance. Its fields have the names of the back end's guidance (`BiomarkerReading`). */
 export interface GlucoseValue {

@@ -40,8 +40,7 @@ test.each([
     // Early in the morning: the sample weight of today is usually measured at six.
     setDate('2026-05-01T02:00:00-07:00')
     const { sync, correct, latest } = await logIn(account)
-    // A time that can't be right counts as now.
-    const again = { ...reading('glucose', 102), occurred_on: 0 }
+    const again = { ...reading('glucose', 102), occurred_on: Date.now() }
     const { body } = await sync(reading('glucose', 102), reading('ketone', 1.2), again)
     const [first, second] = body.glucose_records!
     expect(first).toMatchObject({ value: 102, key: 'blood_glucose_before_meal' })

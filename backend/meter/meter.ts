@@ -1,6 +1,5 @@
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
-import { subMonths } from '@zelto/utils/days'
 import { roundToTenth } from '@zelto/utils/numbers'
 import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Person } from '../people'
@@ -25,15 +24,6 @@ const HIGH_VALUE_GUIDANCE: [key: string, type: MeterReadingPayload['reading_type
   ['high_ketones', 'ketone', HIGH_KETONES],
 ]
 
-const MAX_AGE_MONTHS = 20 * 12
-
-/** Replaces an impossible time by the current one. The clock of that meter was probably never set. */
-const plausibleTime = (time: number) => {
-  const now = new Date()
-  const isPlausible = time <= +now && time >= +subMonths(now, MAX_AGE_MONTHS)
-  return isPlausible ? time : +now
-}
-
 /**
  * Checks a reading from a blood meter. There is no upper limit as for typed readings, because a meter also sends extreme values,
  * such as a glucose that it displays as "HI".
@@ -46,7 +36,7 @@ const readPayload = (sent: Partial<MeterReadingPayload> | null): Omit<Reading, '
   if (typeof occurred_on !== 'number')
     throw new HttpError(400, 'occurred_on is a time in milliseconds since the epoch.')
   // A meter has no time zone. This back end runs on the machine of the app, so it has the right one.
-  const date = formatDate(plausibleTime(occurred_on), FULL_DATE_TIME_STAMP)
+  const date = formatDate(occurred_on, FULL_DATE_TIME_STAMP)
   if (type === 'ketone') return { type, isSynced: true, body: { ketones: roundToTenth(value), date } }
   requireMeasurementTime(measurement_time)
   return { type, isSynced: true, body: { glucose: value, measurement_time, date } }

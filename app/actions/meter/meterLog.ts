@@ -6,6 +6,11 @@ import { encryptedFlags, getEncryptedItem } from '../../storage/encryptedItems'
 export interface UnsentBatch {
   id: string
   records: RawMeterRecord[]
+  /**
+   * The time of the newest record of the read before, if there was one and its time is possible. An earlier time of a new record
+   * is wrong.
+   */
+  lastReadUntil?: number
   /** Whether a developer has made the records up (`TestZeltoMeterScreen`). */
   isMadeUp?: boolean
 }

@@ -7,10 +7,13 @@ import {
   type RawMeterRecord,
 } from '@zelto/platform/bloodMeter'
 import { captureMessage } from '@zelto/platform/crashReporter'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
+import { parseTime } from '@zelto/utils/parseTime'
 import { readEach } from '@zelto/utils/readEach'
 import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
-import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
+import { READING_LIMITS } from '../../readings/limits'
 import { type GlucoseValue } from '../../readings/QueuedReading'
+import { type UnsentBatch } from './meterLog'
 
 /** Returns undefined for records that aren't readings, such as an error, or an index that the meter has calculated. */
 const parseReadingType = (sampleCode: number) => {
@@ -80,18 +83,18 @@ export const parseRawRecords = (records: RawMeterRecord[]) => {
   return toReadings(records)
 }
 
-const HOUR_MS = 60 * 60_000
-
 /**
- * Returns the latest glucose value if it is low and less than an hour old, or else undefined. `records` are those that a sync
- * has just read, beginning with the newest, as the meter returns them.
+ * Returns the latest glucose value of the records that a sync has just read, or undefined if it is over a day old. A value from
+ * before the last read was measured after it, since it is new: the meter's clock was set back. When that was, nobody knows, so it
+ * counts as measured now.
  */
-export const findLowGlucoseNow = (records: RawMeterRecord[]): GlucoseValue | undefined => {
+export const findCurrentGlucose = ({ records, lastReadUntil }: UnsentBatch): GlucoseValue | undefined => {
+  // The meter returns the newest record first.
   const latest = toReadings(records).find(({ reading_type }) => reading_type === 'glucose')
   if (!latest) return undefined
   const { value, occurred_on } = latest
-  const isLowNow = value < GLUCOSE_DIABETIC_THRESHOLD_LOWER && occurred_on > Date.now() - HOUR_MS
-  return isLowNow ? { value, occurred_on } : undefined
+  if (lastReadUntil && occurred_on < lastReadUntil) return { value, occurred_on: Date.now() }
+  return isOverADayAgo(occurred_on) ? undefined : { value, occurred_on }
 }
 
 /** Returns the readings in the back end's response to a sync: first all of glucose, then all of ketones. */
@@ -100,13 +103,13 @@ export const parseBiomarkersApiResponse = (response: MeterReadingsAnswer | undef
     id,
     reading_type: 'glucose' as const,
     value: Number(value),
-    occurred_on: Date.parse(occurred_on),
+    occurred_on: +parseTime(occurred_on),
     glucose_measurement_time: parseGlucoseMeasurementTimeFromKey(key),
   })),
   ...readEach(response?.ketone_records ?? [], ({ id, occurred_on, value }) => ({
     id,
     reading_type: 'ketone' as const,
     value: Number(value),
-    occurred_on: Date.parse(occurred_on),
+    occurred_on: +parseTime(occurred_on),
   })),
 ]

@@ -1,6 +1,7 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { storeTimezoneOffset } from './meterClock'
 import { updateLogAfterUnpairing } from './meterLogEvents'
+import { parseRawRecords } from './meterReadings'
 import { storeNewRecords } from './newRecords'
 import { beginRead } from './readMode'
 import { reserveUnsentBatches } from './unsentBatches'
@@ -35,6 +36,22 @@ test.each([
   await storeNewRecords('3', [latest], 'baseline')
   const { batch } = await storeNewRecords('3', [old], read)
   expect(batch.records).toEqual(added)
+})
+
+test('what the clock of a meter puts into the future counts as measured now, and is found by the next read', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue((time + 60) * 1000)
+  await storeNewRecords('4', [old], 'baseline')
+  const ahead = [record(time + 3 * HOUR, 48), record(time + 2 * HOUR, 112), latest]
+  const { batch } = await storeNewRecords('4', ahead, 'new')
+  expect(
+    parseRawRecords(batch.records).map(({ value, occurred_on }) => [value, occurred_on / 1000 - time]),
+  ).toEqual([
+    [48, 60],
+    [112, 59],
+    [104, 0],
+  ])
+  expect((await storeNewRecords('4', ahead, 'all')).batch.records).toEqual([])
+  clock.mockRestore()
 })
 
 test.each([

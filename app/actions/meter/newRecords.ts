@@ -41,6 +41,25 @@ const findNewRecords = async (
 }
 
 /**
+ * If the clock of the meter is ahead, for example after a flight west, its records may lie in the future. They count as measured
+ * now, a second apart. Otherwise the first of them would be the latest reading for hours, whatever else is measured meanwhile.
+ */
+const withoutFutureTimes = (records: RawMeterRecord[]) => {
+  const now = Date.now()
+  // The newest record comes first. `parseReadingTime` also reads milliseconds on iPhones.
+  return records.map((record, position) =>
+    timeOf(record) > now ? { ...record, timestamp: now - position * 1000 } : record,
+  )
+}
+
+/** The time until which the last read says when the meter was used. Undefined for a time in the future, which can't be right. */
+const findLastReadUntil = (lastNewest: MeterLog['newest'], timeShift: number) => {
+  if (!lastNewest || lastNewest === 'none') return undefined
+  const time = timeOf(lastNewest) + timeShift
+  return time > Date.now() ? undefined : time
+}
+
+/**
  * Finds out which records of a read are new, and stores them until they are sent. `records` is what the meter has returned,
  * beginning with the newest. `mode` comes from `beginRead`, which has to be called before the read. Resolves to:
  *
@@ -61,11 +80,15 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
     // Leaves out what was measured while the meter wasn't paired with this person. Those periods are in real time, so the shift is
     // taken off for the comparison. The records keep it, so that the app shows the same time of day as the meter.
     const ownRecords = newRecords.filter(record => !wasAway(log, timeOf(record) - timeShift))
-    const batch = createBatch(ownRecords)
+    const batch = {
+      ...createBatch(withoutFutureTimes(ownRecords)),
+      lastReadUntil: findLastReadUntil(log.newest, timeShift),
+    }
     return [
       {
         ...afterSuccessfulRead(log),
         unsent: ownRecords.length ? [...log.unsent, batch] : log.unsent,
+        // With the time that the meter gives, by which the next read finds the record again.
         newest: newRecords[0] ?? log.newest,
       },
       { batch, hasReturnedOld: mode === 'new' && newRecords.length < records.length },

@@ -64,10 +64,7 @@ export const sendMeterRecords =
     )
 
     const accepted = [...results.values()].filter(result => result.outcome === 'accepted')
-    const justReadRecords = justRead && {
-      records: justRead.records,
-      failure: failureOf(results.get(justRead)),
-    }
-    await dispatch(showSendResult(owner, { accepted, justRead: justReadRecords, isManual }))
+    const justReadResult = justRead && { batch: justRead, failure: failureOf(results.get(justRead)) }
+    await dispatch(showSendResult(owner, { accepted, justRead: justReadResult, isManual }))
     return [...results.values()].every(({ outcome }) => outcome !== 'offline')
   }

@@ -1,12 +1,13 @@
-import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { glucoseGuidance, navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { isWindowOpen } from '../../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
+import { dangerOfGlucose } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { zeltoMeterError } from '../../store/creators/zeltoMeter'
 import { selectUserId } from '../../store/slices/user'
 import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
-import { findLowGlucoseNow } from './meterReadings'
+import { guideMeterGlucose } from './guideMeterGlucose'
+import { type UnsentBatch } from './meterLog'
+import { findCurrentGlucose } from './meterReadings'
 import { type AcceptedBatch, type SendFailure } from './sendBatch'
 import { keepAcceptedForOwner, showAcceptedReadings } from './showAcceptedReadings'
 import { showSendFailure } from './showSendFailure'
@@ -16,7 +17,7 @@ interface SentRecords {
   /** Everything that the back end has accepted, including records of earlier reads. */
   accepted: AcceptedBatch[]
   /** The records that were just read from the meter, and why they weren't accepted. Absent if only earlier records were sent. */
-  justRead?: { records: RawMeterRecord[]; failure?: SendFailure }
+  justRead?: { batch: UnsentBatch; failure?: SendFailure }
   /** Whether the person has started the sync, and not the app by itself. */
   isManual: boolean
 }
@@ -27,24 +28,25 @@ const clearSyncFailure = () => zeltoMeterError('')
 /**
  * Shows the person who is logged in how their sync went:
  *
- * | result                                     | shown                                                                   |
- * | ------------------------------------------ | ----------------------------------------------------------------------- |
- * | any records were accepted                  | the readings, and the back end's guidance                               |
- * | `justRead` was refused                     | an alert (by `sendBatch`), and the app's own guidance if glucose is low |
- * | `justRead` has to be sent again            | a modal that says so, and the app's own guidance if glucose is low      |
- * | only earlier records have to be sent again | nothing, since an earlier sync has shown it                             |
+ * | result                                     | shown                                                                         |
+ * | ------------------------------------------ | ----------------------------------------------------------------------------- |
+ * | any records were accepted                  | the readings, and the back end's guidance                                     |
+ * | `justRead` was refused                     | an alert (by `sendBatch`), and the app's own guidance if glucose is dangerous |
+ * | `justRead` has to be sent again            | a modal that says so, and the app's own guidance if glucose is dangerous      |
+ * | only earlier records have to be sent again | nothing, since an earlier sync has shown it                                   |
  *
- * Guidance opens at once if glucose is low now. Everything else only does so if the person is waiting for the result, and
- * otherwise when no other window is open.
+ * The app's own guidance opens at once, and so does the back end's if glucose is low now. Everything else only does so if the
+ * person is waiting for the result, and otherwise when no other window is open.
  */
 const showToOwner =
   ({ accepted, justRead, isManual }: SentRecords): AsyncAction =>
   (dispatch, getState) => {
     // With any other window than that of the sync, such as the form for a reading, the person is doing something else by now.
     const isAwaited = isManual && !isWindowOpen({ besides: ZELTO_METER_CONNECTING_MODAL_ID })
-    const lowGlucose = justRead && findLowGlucoseNow(justRead.records)
+    const glucose = justRead && findCurrentGlucose(justRead.batch)
     if (!justRead?.failure) {
-      dispatch(showAcceptedReadings(accepted, { isAwaited, isLowNow: !!lowGlucose }))
+      const isLowNow = !!glucose && dangerOfGlucose(glucose.value) === 'low'
+      dispatch(showAcceptedReadings(accepted, { isAwaited, isLowNow }))
       return
     }
 
@@ -53,7 +55,7 @@ const showToOwner =
     // During a reset, the open modal would show this failure as one of the reset.
     if (!selectIsZeltoMeterDeleting(getState())) dispatch(showSendFailure(justRead.failure, { isAwaited }))
     // Opened last, so that it covers the other modals.
-    if (lowGlucose) navigateToBiomarkerResponseModal(glucoseGuidance('low', [lowGlucose]))
+    if (glucose) dispatch(guideMeterGlucose(glucose))
   }
 
 /**

@@ -16,6 +16,10 @@ import { selectPersonId } from '../../store/slices/user'
  */
 export const GUIDANCE_TIMEOUT_MS = 3000
 
+/** Whether a low value from after this time still has to be sent. */
+export const isLowValueUnsentSince = (time: number, queue: QueuedReading[]) =>
+  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > time)
+
 /**
  * Whether glucose was low after this reading of a high value, so that guidance about the high value would be harmful. There are
  * two cases: the low value was entered after this reading, which was then marked as outdated. Or it was entered before, because
@@ -23,8 +27,7 @@ export const GUIDANCE_TIMEOUT_MS = 3000
  * sent.
  */
 export const isFollowedByLow = (highReading: QueuedReading, queue: QueuedReading[]) =>
-  !!highReading.isOutdated ||
-  queue.some(each => getGlucoseDanger(each) === 'low' && takenAt(each) > takenAt(highReading))
+  !!highReading.isOutdated || isLowValueUnsentSince(takenAt(highReading), queue)
 
 /**
  * Shows the app's own guidance for a reading with dangerously low or high glucose, if the back end doesn't respond in time. It
