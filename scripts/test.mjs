@@ -10,10 +10,10 @@ await prepare()
 const lists = [
   ['types', 'lint', 'format:check', 'unit'],
   ['bundle:web', 'bundle:gallery', 'journeys'],
-  ['bundle:android', 'bundle:ios', 'phones'],
+  ['native', 'bundle:android', 'bundle:ios', 'phones'],
 ]
 // The journeys take longest, and may fail on a busy machine. So these leave them the processor.
-const PATIENT = ['unit', 'bundle:android', 'bundle:ios', 'phones']
+const PATIENT = ['unit', 'native', 'bundle:android', 'bundle:ios', 'phones']
 // Only a part that hangs takes so long, on any machine.
 const LIMIT_MS = 60 * 60_000
 // How the runners begin the line of a test, or a file of tests, that failed. Before Node 24 its own puts the reason below
