@@ -1,12 +1,17 @@
 import type Braze from '@braze/react-native-sdk'
 import { useEffect } from 'react'
+import { Platform } from 'react-native'
 import { nativeConfiguration } from '../configuration'
 import { captureException } from '../crashReporter'
-import { isIOS } from '../name'
+import { isAndroid, isIOS } from '../name'
 import type { BrazeViewProps, Marketing } from './types'
 
-/** Undefined for a build without keys: the SDK is never loaded then, and nothing is sent. */
+/** The maker of the SDK hasn't tried it on Android 7.0, which is 24. */
+const isTooOld = () => isAndroid() && Number(Platform.Version) < 25
+
+/** Undefined for a build without keys, and on a phone that is too old: the SDK is never loaded then, and nothing is sent. */
 const findKeys = () => {
+  if (isTooOld()) return undefined
   const { BRAZE_API_KEY_IOS, BRAZE_API_KEY_ANDROID, BRAZE_ENDPOINT: endpoint } = nativeConfiguration
   const apiKey = isIOS() ? BRAZE_API_KEY_IOS : BRAZE_API_KEY_ANDROID
   return apiKey && endpoint ? { apiKey, endpoint } : undefined

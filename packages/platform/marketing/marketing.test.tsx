@@ -1,6 +1,8 @@
 import { render } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { BrazeView, marketing } from '.'
 import { nativeConfiguration } from '../configuration'
+import * as name from '../name'
 
 jest.useFakeTimers()
 
@@ -30,6 +32,17 @@ test('without keys nothing is sent', async () => {
   await marketing.logCustomEvent('reading logged')
   await showToday(60_000)
   expect(mockCalls).toEqual([])
+})
+
+test('on Android 7.0 the SDK is never loaded', async () => {
+  jest.spyOn(name, 'isIOS').mockReturnValue(false)
+  jest.spyOn(name, 'isAndroid').mockReturnValue(true)
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(24)
+  Object.assign(nativeConfiguration, { BRAZE_API_KEY_ANDROID: 'key', BRAZE_ENDPOINT: 'sdk.example' })
+  await marketing.changeUser('ana')
+  await showToday(60_000)
+  expect(mockCalls).toEqual([])
+  jest.restoreAllMocks()
 })
 
 test('the SDK starts once Today has shown for a while, and gets only what belongs to the person there', async () => {
