@@ -164,6 +164,7 @@ test('what nobody has gone through opens again after the end of the app, always 
 
 test.each([
   ['75', ['75']],
+  ['201', ['201', 'High']],
   ['310', ['310', 'High']],
 ])('a question about %s calls it low or high only if it is', async (glucose, expected) => {
   await open([lowGlucose], null, glucoseReading(glucose))
