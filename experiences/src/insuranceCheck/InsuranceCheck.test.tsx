@@ -216,6 +216,26 @@ test.each([
   },
 )
 
+test('what staff have added to the first form can be removed in the second, also if that has to be sent twice', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const { records, save, press } = await show(V2, {})
+  const stored = { ...COVERAGE, grouping: { plan: v('Juniper'), group: v('G-7') } }
+  records['/coverages'] = [stored]
+  save.mockResolvedValueOnce(stored)
+  fireEvent.changeText(screen.getByTestId('planInputField'), 'Juniper')
+  fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
+  await press('Next')
+  records['/eligibility_responses'] = NO
+  await pass(10_000)
+  await press('Edit Info')
+  fireEvent.changeText(screen.getByDisplayValue('G-7'), '')
+  save.mockRejectedValueOnce(new Error('PATCH /users/self: 500'))
+  await press('Next')
+  await pass(1000)
+  await press('Next')
+  expect(save.mock.lastCall).toMatchObject(['/coverage', { grouping: { group: v('') } }])
+})
+
 test('what was just corrected isn’t offered as the insurer’s correction', async () => {
   const { records, press } = await show(V2, { answers: NO, shouldShowCorrectedInfo: true })
   await press('Edit Info')
@@ -284,14 +304,18 @@ test('who comes directly reads of a failure, and goes on with the next try', asy
   screen.getByText(failure)
   expect(save).not.toHaveBeenCalled()
 
-  records['/coverages'] = [COVERAGE]
+  // Meanwhile staff have added the group.
+  const stored = { ...COVERAGE, grouping: { plan: v('Juniper'), group: v('G-7') } }
+  records['/coverages'] = [stored]
   // Only the consent is refused.
-  save.mockResolvedValueOnce(COVERAGE).mockRejectedValueOnce(new Error('500'))
+  save.mockResolvedValueOnce(stored).mockRejectedValueOnce(new Error('500'))
   await submit()
   screen.getByText(failure)
   expect(told).not.toContain('continue')
+  save.mockClear()
   await submit()
   expect(told).toContain('continue')
+  expect(save.mock.calls[0]).toMatchObject(['/coverage', { grouping: stored.grouping }])
 })
 
 test('the check begins with the person whom the website names, also if the portal doesn’t', async () => {

@@ -1,8 +1,9 @@
 import { type Coverage } from '@zelto/wire/insurance'
+import { useRef } from 'react'
 import { isOlder } from '../insurance/recordTimes'
 import { toComparableMemberId } from '../insurance/toComparableMemberId'
 import { type CheckOptions } from './CheckProps'
-import { type CheckStore, type Entry } from './checkState'
+import { type CheckStore, type Entry, type Stage } from './checkState'
 import { coverageValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
 import { loadStoredCoverage } from './loadStoredCoverage'
@@ -24,6 +25,8 @@ export const useSaveCoverage = (
 ) => {
   /** The insurance with which the form has started. An empty record if there was none. */
   const { coverage: shownCoverage } = state
+  /** What the applicant had entered when the insurance was last saved, and in which form. */
+  const lastSaved = useRef<{ form: Stage; entry: Entry }>(undefined)
   const { isLastSaveUncertain, trackSave } = useSaveTracker()
 
   const send = (request: Promise<Coverage>, logText: string) =>
@@ -47,7 +50,11 @@ export const useSaveCoverage = (
     if (!isStored(shownCoverage) && !isSameInsurance) return entry
     // A save without a reply may have stored its values all the same. They would look like changes by staff.
     if (isLastSaveUncertain()) return entry
-    return mergeEntry({ base: coverageValues(shownCoverage), mine: entry, theirs: coverageValues(stored) })
+    // The insurance as the form has shown it. If the consent couldn't be saved after the insurance, the same form is shown again
+    // as it was entered (`state.entry`), without what staff have changed in `state.coverage`.
+    const isShownAgain = state.entry && lastSaved.current?.form === state.stage
+    const base = isShownAgain ? lastSaved.current!.entry : coverageValues(shownCoverage)
+    return mergeEntry({ base, mine: entry, theirs: coverageValues(stored) })
   }
 
   return {
@@ -58,10 +65,11 @@ export const useSaveCoverage = (
       const { plan } = values
       const organizationId = organizationOf(plan)
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
-      if (!isStored(stored)) return create(newCoverage(values, organizationId))
-
       const payor = structuredPayersEnabled ? changedPayor(stored, plan, organizationId) : undefined
-      return replace(enteredCoverage(stored, values, { zeltoId, payor }))
+      await (isStored(stored)
+        ? replace(enteredCoverage(stored, values, { zeltoId, payor }))
+        : create(newCoverage(values, organizationId)))
+      lastSaved.current = { form: state.stage, entry }
     },
 
     /**
