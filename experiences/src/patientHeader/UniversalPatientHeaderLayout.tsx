@@ -95,7 +95,7 @@ export const UniversalPatientHeaderLayout = ({ patient, supUrl, onRender }: Prop
       {/* On a phone with large letters, the texts move below the photo. They would be too narrow beside it. */}
       <View style={[styles.texts, { flexBasis: 150 * fontScale }]}>
         <View style={styles.row}>
-          <Heading1>
+          <Heading1 style={styles.name}>
             <Text {...linkInNewTab(supUrl)}>{displayName}</Text>
           </Heading1>
           {getChips(patient).map(({ label, color }, index) => (
@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   texts: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4 },
+  name: { maxWidth: '100%' },
   chip: { marginHorizontal: 0, maxWidth: '100%' },
   mainFacts: { flexShrink: 1, minWidth: 0 },
   days: { fontWeight: '700' },

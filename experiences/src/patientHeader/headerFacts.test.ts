@@ -25,6 +25,9 @@ test.each([
   ['Jordan', 'Jordan Lake', 'Jordan Lake'],
   ['', 'Jordan Lake', 'Jordan Lake'],
   [' ', 'Jordan Lake', 'Jordan Lake'],
+  // A sign for the direction of writing would turn round the last name, too.
+  ['\u202e Jo \n Jo\u2067', 'Jordan (Jo Jo) Lake', 'Jordan Jo Jo Lake'],
+  ['😀'.repeat(1000), `Jordan (${'😀'.repeat(40)}) Lake`, `Jordan ${'😀'.repeat(40)} Lake`],
 ])('with the nickname "%s" the name is %s', (nickname, displayName, avatarName) => {
   expect(getNames(patient({ firstName: 'Jordan', nickname, lastName: 'Lake' }))).toEqual({
     displayName,

@@ -22,8 +22,24 @@ type OptionalText = string | null | undefined
 export const getPatientIdFromUrl = (url: string) =>
   (/user_detail\/(\d+)/.exec(url) ?? /user_id=(\d+)/.exec(url))?.[1]
 
+const MAX_NICKNAME_LENGTH = 40
+
+/**
+ * Patients choose their nickname themselves. It must not hide what else the header says: without signs for the direction of
+ * writing, it can't turn round the legal name beside it.
+ */
+const cleanNickname = (nickname: OptionalText) => {
+  const onOneLine = (nickname ?? '')
+    .replace(/\p{Bidi_Control}/gu, '')
+    .replace(/\s+/g, ' ')
+    .trim()
+  // A list of letters, since the end of a text could fall into the middle of an emoji.
+  return [...onOneLine].slice(0, MAX_NICKNAME_LENGTH).join('')
+}
+
 export const getNames = ({ firstName, nickname, lastName }: PatientDetails) => {
-  const shownNickname = nickname?.trim() && nickname !== firstName ? nickname : undefined
+  const cleanedNickname = cleanNickname(nickname)
+  const shownNickname = cleanedNickname !== firstName && cleanedNickname
   return {
     displayName: compact([firstName, shownNickname && `(${shownNickname})`, lastName]).join(' '),
     /** The name whose initials replace a missing photo. Without brackets, since one would count as an initial. */
