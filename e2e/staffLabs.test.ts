@@ -6,6 +6,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 import { makePdf } from '../backend/webPages/makePdf'
 import { loseAnswer } from './hands/applicantOn'
 import { isFocused, keyboardOn } from './hands/keyboardOn'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { staffOn } from './hands/staffOn'
 import { journey } from './journey'
 
@@ -299,9 +300,10 @@ journey(
     assert.equal(await column.count(), 1 + 5)
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 4)
-    // The table shows its last page, and stays there in a narrower window.
+    // The table shows its last page, and stays there after a return to the tab and in a narrower window.
     const previous = a1c.getByRole('button', { name: 'Previous' })
     assert.ok(await isFocused(previous))
+    await Promise.all([page.waitForResponse(/lab_results/), leaveAndReturn(page)])
     const size = page.viewportSize()!
     await page.setViewportSize({ width: 700, height: size.height })
     await page.getByLabel('Lab Results').waitFor()
@@ -351,7 +353,8 @@ journey(
     await box('Other Panels').click()
     await panel('Antinuclear Antibodies').getByText('1:64').waitFor()
     assert.equal(await panel('Lipids').count(), 0)
-    assert.equal((await callsTo('POST', '/graphql')).length, 3)
+    // Three queries, and the header's once more after the return to the tab.
+    assert.equal((await callsTo('POST', '/graphql')).length, 4)
   },
   JORDAN,
 )

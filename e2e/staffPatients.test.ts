@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
 import { staffOn } from './hands/staffOn'
 import { journey, wordsOf } from './journey'
@@ -84,7 +85,7 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
     page.waitForResponse(/\/glucose$/),
     page.getByRole('button', { name: wordsOf('Save') }).click(),
   ])
-  await portal.page.reload()
+  await leaveAndReturn(portal.page)
   await glucose.getByText('250').waitFor()
   assert.notEqual(await glucose.textContent(), before)
 

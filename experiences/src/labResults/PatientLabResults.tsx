@@ -7,6 +7,7 @@ import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { NotLoaded } from '../staffViews/NotLoaded'
+import { OutdatedNotice } from '../staffViews/OutdatedNotice'
 import { SidewaysScroll } from '../staffViews/SidewaysScroll'
 import { type FetchAttachment } from './attachments'
 import { LabResultsHeader } from './LabResultsHeader'
@@ -61,7 +62,7 @@ interface Props {
 const ResultsView = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticReport }: Props) => {
   const [period, setPeriod] = useState(DEFAULT_ISSUED_SINCE)
   const [selections, setSelections] = useState(initialDisplayValues)
-  const { results, isLoading, hasFailed, tryAgain } = useLabResults(client, zeltoId, period)
+  const { results, isLoading, hasFailed, isOutdated, tryAgain } = useLabResults(client, zeltoId, period)
   const sex = usePatientSex(zeltoId)
   if (hasFailed) return <NotLoaded message={labResultsMessages.loadingError} tryAgain={tryAgain} />
 
@@ -79,6 +80,7 @@ const ResultsView = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepo
       <View style={styles.note}>
         <WarningNote />
       </View>
+      {isOutdated && <OutdatedNotice tryAgain={tryAgain} />}
       <View style={styles.results}>
         {isLoading && loadingIndicator ? (
           loadingIndicator

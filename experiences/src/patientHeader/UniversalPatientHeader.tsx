@@ -1,10 +1,10 @@
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { subMonths } from '@zelto/utils/days'
-import { useQuery } from '@zelto/utils/graphql'
 import { type PatientDetails } from '@zelto/wire/staffPatient'
 import { PatientNotLoaded } from '../staffViews/NotLoaded'
-import { readingWindow } from '../staffViews/readingWindow'
+import { OutdatedNotice } from '../staffViews/OutdatedNotice'
+import { usePatientRecord } from '../staffViews/usePatientRecord'
 import { getPatientIdFromUrl } from './headerFacts'
 import { GET_PATIENT_DETAILS_AND_FLAGS } from './patientHeaderQuery'
 import { UniversalPatientHeaderLayout } from './UniversalPatientHeaderLayout'
@@ -20,23 +20,27 @@ interface Props {
 
 /** Loads a patient and shows staff, at the top of the patient's page, who this is and how the treatment stands. */
 export const UniversalPatientHeader = ({ id, supUrl, onRender }: Props) => {
-  const { loading, error, data } = useQuery<{ user: PatientDetails | null }>(GET_PATIENT_DETAILS_AND_FLAGS, {
-    variables: { id, ...readingWindow(now => subMonths(now, 1)) },
-    fetchPolicy: 'network-only',
-  })
-  const patient = data?.user
+  const { patient, isLoading, hasFailed, isOutdated, reload } = usePatientRecord<PatientDetails>(
+    GET_PATIENT_DETAILS_AND_FLAGS,
+    { id, firstDay: now => subMonths(now, 1) },
+  )
   // During a later load, the header stays visible.
-  if (loading && !patient) return <Spinner />
+  if (isLoading && !patient) return <Spinner />
 
   // The URL of most pages contains the patient's id as well. If the page passes another `id`, such as that of the patient
   // before, staff would take one patient for the other. An error is safer.
   const idInUrl = getPatientIdFromUrl(window.location.href)
   const isWrongPatient = idInUrl !== undefined && idInUrl !== String(patient?.id)
-  if (isWrongPatient || (error && !patient)) return <PatientNotLoaded />
+  if (isWrongPatient || (hasFailed && !patient)) return <PatientNotLoaded />
 
   // The back end knows no patient with this `id`, and the URL names none either. Then the page isn't about a patient.
   if (!patient) return null
-  return <UniversalPatientHeaderLayout key={patient.id} {...{ patient, supUrl, onRender }} />
+  return (
+    <>
+      {isOutdated && <OutdatedNotice tryAgain={reload} />}
+      <UniversalPatientHeaderLayout key={patient.id} {...{ patient, supUrl, onRender }} />
+    </>
+  )
 }
 
 export const UniversalPatientHeaderExperience = withZelto(UniversalPatientHeader)

@@ -1,10 +1,10 @@
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { subWeeks } from '@zelto/utils/days'
-import { useQuery } from '@zelto/utils/graphql'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 import { PatientNotLoaded } from '../staffViews/NotLoaded'
-import { readingWindow } from '../staffViews/readingWindow'
+import { OutdatedNotice } from '../staffViews/OutdatedNotice'
+import { usePatientRecord } from '../staffViews/usePatientRecord'
 import { PatientOverviewLayout } from './PatientOverviewLayout'
 import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from './patientOverviewQuery'
 
@@ -15,13 +15,19 @@ interface Props {
 
 /** Loads a patient's readings of the last two weeks and other facts, and shows staff how the patient is doing. */
 export const PatientOverview = ({ id }: Props) => {
-  const { loading, error, data } = useQuery<{ user: PatientOverviewData | null }>(
+  const { patient, isLoading, hasFailed, isOutdated, reload } = usePatientRecord<PatientOverviewData>(
     GET_PATIENT_OVERVIEW_AND_OBSERVATIONS,
-    { variables: { id, ...readingWindow(now => subWeeks(now, 2)) }, fetchPolicy: 'network-only' },
+    { id, firstDay: now => subWeeks(now, 2) },
   )
-  if (data?.user) return <PatientOverviewLayout patient={data.user} />
-  if (loading) return <Spinner />
-  return error ? <PatientNotLoaded /> : null
+  if (patient)
+    return (
+      <>
+        {isOutdated && <OutdatedNotice tryAgain={reload} />}
+        <PatientOverviewLayout patient={patient} />
+      </>
+    )
+  if (isLoading) return <Spinner />
+  return hasFailed ? <PatientNotLoaded /> : null
 }
 
 export const PatientOverviewExperience = withZelto(PatientOverview)

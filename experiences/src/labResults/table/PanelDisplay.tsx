@@ -65,8 +65,11 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
           )}
         </View>
         {columns.map((column, index) => (
-          // With the page in the key, no menu stays open when another page appears.
-          <ColumnHeader key={`${pageIndex}-${index}`} {...{ column, fetchAttachment, onEdit }} />
+          // With the page and the report in the key, no menu stays open when the files of another report take its place.
+          <ColumnHeader
+            key={`${pageIndex}-${index}-${column.diagnosticReportId}`}
+            {...{ column, fetchAttachment, onEdit }}
+          />
         ))}
         {hasSeveralPages && (
           <Arrow
