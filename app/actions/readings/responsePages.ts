@@ -30,6 +30,8 @@ export const messagesPage = ({ messages }: BiomarkerSubmitResponse, ownGuidance:
   const contents = Object.values(messages ?? {})
   if (!contents.length) return undefined
   if (ownGuidance && !contents.every(Boolean)) return ownGuidance
+  // Without any text, the page would be empty.
+  if (!contents.some(Boolean)) return undefined
   return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
 }
 

@@ -55,6 +55,7 @@ test.each<[BiomarkerSubmitResponse, string, object]>([
   [{ feedback: [safety], messages }, '/reflection_response_modal', { reflectionTemplate: [safety] }],
   [{ feedback: [emptyReflection], messages, primaryCta }, '/biometrics_messages', { messages }],
   [{ messages: {}, primaryCta }, '/structured_chat', { topicKey: 'fasting' }],
+  [{ messages: { weight: null! }, primaryCta }, '/structured_chat', { topicKey: 'fasting' }],
 ])('what follows a reading: %#', async (answer, location, passProps) => {
   const { send, queue, getState } = await start({ en_us: {}, es_us: answer })
   expect(await send()).toEqual({ hasResponse: true, nextLocation: { location, passProps } })

@@ -39,14 +39,16 @@ const BiometricsMessagesModal = ({ componentId, messages = {}, glucose }: Props)
   useModalScreen(componentId)
   useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages, glucose } })
   useCloseStaleGuidance()
+  // The back end may have sent a title without its text.
+  const sections = Object.entries(messages).filter(([, text]) => text)
   return (
     <ResponsePage
       glucose={glucose}
-      announcement={Object.entries(messages).flat().join('\n')}
+      announcement={sections.flat().join('\n')}
       footer={<AppButton labelMessage={texts.done} onPress={() => void dismissBiometricsMessagesModal()} />}
     >
       <SpacedStack>
-        {Object.entries(messages).map(([title, text]) => (
+        {sections.map(([title, text]) => (
           <View key={title} style={styles.section}>
             <SectionHeader
               label={toTitleCase(title)}

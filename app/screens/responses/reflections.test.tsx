@@ -20,8 +20,10 @@ import { within } from '../../registration/within'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
+import { renderScreen } from '../../testing/renderScreen'
 import { TestSession } from '../../testing/TestSession'
 import { testStore } from '../../testing/testStore'
+import BiometricsMessagesModal from './BiometricsMessagesModal'
 import ReflectionModal from './ReflectionModal'
 import ReflectionResponseModal from './ReflectionResponseModal'
 
@@ -313,4 +315,12 @@ test('the text of a response shows also if its key is new to the app, which is r
     'Unhandled Biometric Reflection key: constructor',
   ])
   expect(texts()).toEqual(expect.arrayContaining(['Measure again.', 'Drink juice.']))
+})
+
+test('of several texts about a reading, those that are missing leave no gap on the page and in what is announced', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
+  const messages = { now: null!, 'when this happens': 'Drink water.' }
+  renderScreen(<BiometricsMessagesModal componentId="/biometrics_messages" messages={messages} />)
+  expect(texts()).toEqual(['When This Happens', 'Drink water.', 'Done'])
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['when this happens\nDrink water.'])
 })
