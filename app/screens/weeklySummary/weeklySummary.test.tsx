@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { Colors } from '@zelto/theme/colors'
+import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
 import { StyleSheet } from 'react-native'
 import { fetchWeeklySummary } from '../../actions/weeklySummary'
@@ -35,6 +36,8 @@ test.each([
     ['6 point increase from previous week', 'No change from start'],
     ['▲', RED],
   ],
+  // Dangerously low.
+  [GLUCOSE_REPORT, [55, 110, null], ['55 point decrease from previous week'], ['▼', RED]],
   [KETONE_REPORT, [1.2, 0.9, 0.2], ['0.3 point increase from previous week'], ['▲', GREEN]],
   [KETONE_REPORT, [0.9, 1.2, null], ['0.3 point decrease from previous week'], ['▼', RED]],
   [KETONE_REPORT, [5, 1, null], ['4 point increase from previous week'], ['▲', GREEN]],
@@ -65,6 +68,8 @@ test.each([
     false,
   ],
   [GLUCOSE_REPORT, weekOf(126, 200, 60), /^Let’s get started! .* reversing/, '', false],
+  [GLUCOSE_REPORT, weekOf(55, 58, 59.4, null, 0), undefined, '', false],
+  [GLUCOSE_REPORT, weekOf(55, 100), /^You've had 1 day below/, 'Tuesday', false],
   [KETONE_REPORT, weekOf(0.4, 0.5, 0.4, 0), /^Nice! You've had 1 day in/, 'Tuesday', false],
   [
     KETONE_REPORT,
@@ -78,12 +83,27 @@ test.each([
 ] as const)('successful days %#', (report, lastWeekDaily, statement, successful, hasNote) => {
   const summary = { lastWeekAvg: 1, twoWeeksAgoAvg: null, firstReading: null, lastWeekDaily }
   renderScreen(<BiomarkerWeek report={report} summary={summary} />)
-  expect(!!screen.queryByText(statement ?? /nutritional ketosis|keep it up/)).toBe(!!statement)
+  expect(!!screen.queryByText(statement ?? /nutritional ketosis|diabetes|keep it up/)).toBe(!!statement)
   expect(!!screen.queryByText(HIGH_KETONES)).toBe(hasNote)
   const days = screen.getAllByLabelText(/day: /).map(({ props }) => String(props['aria-label']))
   expect(days).toHaveLength(7)
   const marked = days.filter(day => day.includes('milestone')).map(day => day.split(':')[0])
   expect(marked.join(', ')).toBe(successful)
+})
+
+test('unrounded averages are rounded, and the days keep their names after a flight west', () => {
+  setTimeZone('Pacific/Honolulu')
+  const summary = {
+    lastWeekAvg: 8.6 / 7,
+    twoWeeksAgoAvg: 0.9,
+    firstReading: null,
+    lastWeekDaily: weekOf(2.2 / 3, 1),
+  }
+  renderScreen(<BiomarkerWeek report={KETONE_REPORT} summary={summary} />)
+  screen.getByText(/^1\.2 /)
+  const [monday, tuesday] = screen.getAllByLabelText(/day: /).map(({ props }) => String(props['aria-label']))
+  expect(monday).toMatch(/^Monday: 0\.7\b/)
+  expect(tuesday).toMatch(/^Tuesday: 1\b/)
 })
 
 const estimate = {

@@ -33,7 +33,7 @@ const COMPARISONS = {
 
 interface Props {
   report: WeekReport
-  /** Whether a value was so high that the patient had to seek emergency care. Then no change is shown as a good one. */
+  /** Whether a value was dangerously high or low. Then no change is shown as a good one. */
   hasEmergency: boolean
   comparedWith: keyof typeof COMPARISONS
   previousValue: number

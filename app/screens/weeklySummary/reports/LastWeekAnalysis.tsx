@@ -23,7 +23,7 @@ interface Props {
   report: WeekReport
   analysis: NonNullable<WeekReport['analysis']>
   days: WeeklyBiomarkerSummary['lastWeekDaily']
-  /** Whether a value was so high that the patient had to seek emergency care. Such a week gets no praise. */
+  /** Whether a value was dangerously high or low. Such a week gets no praise. */
   hasEmergency: boolean
 }
 

@@ -3,6 +3,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize } from '@zelto/theme/fonts'
 import { messages } from '@zelto/translations/messages'
+import { roundToTenth } from '@zelto/utils/numbers'
 import { StyleSheet, View } from 'react-native'
 import { AverageChange } from './AverageChange'
 import { type WeekReport } from './weekReports'
@@ -18,7 +19,7 @@ interface Props {
   /** The average of the week before. Null, like `firstReading`, if there is none. */
   twoWeeksAgoAvg: number | null
   firstReading: number | null
-  /** Whether a value was so high that the patient had to seek emergency care. Then no change is shown as a good one. */
+  /** Whether a value was dangerously high or low. Then no change is shown as a good one. */
   hasEmergency: boolean
 }
 
@@ -31,7 +32,7 @@ export const LastWeekAvgCompared = ({
   hasEmergency,
 }: Props) => {
   const unit = useMessageText(report.unit)
-  const round = (value: number) => (report.roundsAverages ? Math.round(value) : value)
+  const round = report.roundsAverages ? Math.round : roundToTenth
   const average = round(lastWeekAvg)
   const common = { report, hasEmergency, average }
   return (

@@ -6,13 +6,11 @@ import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { formatDate } from '@zelto/utils/dates'
-import { addDays } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
+import { roundToTenth } from '@zelto/utils/numbers'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
-
-const ANY_MONDAY = new Date(2024, 0, 1)
 
 const styles = StyleSheet.create({
   week: { flexDirection: 'row', justifyContent: 'space-between' },
@@ -29,6 +27,12 @@ interface DayProps {
   value: number | null | undefined
   isSuccess: boolean
 }
+
+/**
+ * A day with this weekday: 0 is Monday, as January 1, 2024 was. The date is made anew each time, because in a time zone further west an
+ * earlier one would be on the day before.
+ */
+const anyDayWithIndex = (index: number) => new Date(2024, 0, 1 + index)
 
 const descriptionOf = ({ value, isSuccess }: DayProps) => {
   if (!value) return messages.weekdayWithoutReading
@@ -64,6 +68,7 @@ export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
   const language = textLanguage(useIntl())
   // One text contains the short names of all weekdays: "M T W Th F S Su".
   const labels = useMessageText(messages.shortWeekdays).trim().split(/\s+/)
+  const round = isRounded ? Math.round : roundToTenth
   return (
     <View style={styles.week}>
       {labels.map((label, index) => {
@@ -72,8 +77,8 @@ export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
           <Day
             key={index}
             label={label}
-            name={formatDate(addDays(ANY_MONDAY, index), 'EEEE', language)}
-            value={value && isRounded ? Math.round(value) : value}
+            name={formatDate(anyDayWithIndex(index), 'EEEE', language)}
+            value={value && round(value)}
             isSuccess={isSuccess(value)}
           />
         )

@@ -33,6 +33,8 @@ export interface WeekReport {
   comparesWithStart: boolean
   /** Above this value, the app tells patients to call 911. So the summary must not praise such a value. */
   emergencyAbove?: number
+  /** Below this value, glucose is dangerously low. The summary must not praise that either. */
+  emergencyBelow?: number
   /** Counts the successful days. Undefined for weight, because no weight makes a single day successful. */
   analysis?: Analysis
   article: { label: MessageDescriptor; path: string }
@@ -41,9 +43,11 @@ export interface WeekReport {
   testIDs: { report?: string; statement?: string; noData?: string }
 }
 
-/** Whether a value was so high that the patient had to seek emergency care. */
-export const isEmergency = ({ emergencyAbove = Infinity }: WeekReport, value: number | null | undefined) =>
-  (value ?? 0) > emergencyAbove
+/** Whether a value was dangerously high or low. A missing value wasn't, and 0 stands for a missing one, too. */
+export const isEmergency = (
+  { emergencyAbove = Infinity, emergencyBelow = 0 }: WeekReport,
+  value: number | null | undefined,
+) => !!value && (value > emergencyAbove || value < emergencyBelow)
 
 export const GLUCOSE_REPORT: WeekReport = {
   title: messages.fastingGlucose,
@@ -54,6 +58,7 @@ export const GLUCOSE_REPORT: WeekReport = {
   roundsAverages: true,
   isDownGood: true,
   comparesWithStart: true,
+  emergencyBelow: FASTING_GLUCOSE_NONDIABETIC_RANGE_LOWER,
   analysis: {
     successRange: [FASTING_GLUCOSE_NONDIABETIC_RANGE_LOWER, FASTING_GLUCOSE_NONDIABETIC_RANGE_UPPER],
     successfulDays: messages.daysBelowThreshold,
