@@ -2,6 +2,7 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { memo, useDeferredValue } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
@@ -36,8 +37,14 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
   const status = useSelector(state => selectGraphLoad(state, timeframe).status)
   const lastFetch = useSelector(state => selectGraphLoad(state, timeframe).lastFetch)
   const daysOnZelto = useSelector(selectDaysOnZelto)
+  // Renders the page again in another time zone. The new function below then makes `useSelector` ask for the dates again, although
+  // the store hasn't changed.
+  useToday()
   // Drawing the graphs takes a while. Deferred, it doesn't block the page that the person sees, which is another one at first.
-  const graphData = useDeferredValue(useSelector(GRAPH_DATA[timeframe]), undefined)
+  const graphData = useDeferredValue(
+    useSelector(state => GRAPH_DATA[timeframe](state)),
+    undefined,
+  )
   // Before the first load, all series are null. After it, those without any reading are empty lists.
   const hasLoadedData = !!graphData && Object.values(graphData).some(Array.isArray)
   const reload = () => void dispatch(loadSegment(timeframe))

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as analytics from '@zelto/platform/analytics'
+import { formatDate } from '@zelto/utils/dates'
+import { addDays, dayKey } from '@zelto/utils/days'
+import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type HistoryAnswer } from '@zelto/wire/history'
 import { createRef, useImperativeHandle, useState } from 'react'
-import { Dimensions, ScrollView } from 'react-native'
+import { AppState, Dimensions, ScrollView } from 'react-native'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { refusal } from '../../testing/answers'
@@ -171,4 +174,18 @@ test('graphs that cannot be loaded say so and not that there is no data, and sta
   act(() => void store.dispatch(invalidateAllHistory()))
   await settle(150)
   expect(shown()).toEqual({ failure: 1, graphs: 7, empty: 0 })
+})
+
+test('after a flight west, the values of an open graph are still those of their days', async () => {
+  const subscribe = jest.spyOn(AppState, 'addEventListener')
+  const day = addDays(new Date(), -3)
+  const ketones = [{ dt: dayKey(day), val: 1.2 }]
+  await show({ 'GET /api/v1/encompass_all_graph/month': { ...graph, ketones } })
+  await press('Past Month')
+  const newestValue = new RegExp(`Newest value: 1.2, ${formatDate(day, 'MMM do')}$`)
+  screen.getByLabelText(newestValue)
+
+  setTimeZone('Pacific/Honolulu')
+  await act(async () => subscribe.mock.calls.forEach(([, listener]) => listener('active')))
+  expect(screen.getByLabelText(newestValue)).toBeTruthy()
 })

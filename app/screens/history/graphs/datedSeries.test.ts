@@ -1,3 +1,4 @@
+import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { fetchGraphData } from '../../../actions/graphData'
 import { answerWith } from '../../../testing/answers'
 import { testStore } from '../../../testing/testStore'
@@ -18,4 +19,12 @@ test('points without a date or a value are left out, and the same data loaded ag
   const series = await load()
   expect(series.weight).toEqual([{ dt: new Date(2026, 4, 1), val: 1 }])
   expect(await load()).toBe(series)
+
+  // Further west, and then where only the clocks of summer differ.
+  setTimeZone('America/Denver')
+  await load()
+  for (const zone of ['America/Phoenix', 'Pacific/Honolulu']) {
+    setTimeZone(zone)
+    expect(getAllTimeGraphData(getState()).weight).toEqual([{ dt: new Date(2026, 4, 1), val: 1 }])
+  }
 })

@@ -2,7 +2,8 @@ import { DATE_FORMAT, MONTH_FORMAT } from '@zelto/utils/dateFormats'
 import { parseDate } from '@zelto/utils/dates'
 import { type GraphPoint } from '@zelto/wire/graphData'
 import { dequal } from 'dequal'
-import { createSelector, lruMemoize, weakMapMemoize } from 'reselect'
+import { lruMemoize, weakMapMemoize } from 'reselect'
+import { type RootState } from '../../../store/rootReducer'
 import { type GraphDataSeries, getAllTime, getPastMonth } from '../../../store/slices/graphData'
 import { type DatedSeries } from './graphDomain'
 
@@ -28,8 +29,24 @@ const parseGraphDataDates = ({ dateFormat, insights, ...series }: GraphDataSerie
   return { ...datedSeries, insights }
 }
 
-// If another load has returned equal data, the selectors return the same objects, and the graphs aren't drawn again.
-const byValue = { memoize: lruMemoize, memoizeOptions: dequal }
+/**
+ * Differs between time zones. One date alone could be the same in two of them: in winter the clocks of Denver and Phoenix agree, in
+ * summer they don't.
+ */
+const timeZoneKey = () => [0, 6].map(month => +new Date(2024, month)).join()
 
-export const getAllTimeGraphData = createSelector([getAllTime], parseGraphDataDates, byValue)
-export const getPastMonthGraphData = createSelector([getPastMonth], parseGraphDataDates, byValue)
+/**
+ * Makes a selector for the series with `Date`s. If another load has returned equal data, it returns the same object, and the graphs
+ * aren't drawn again. After a change of the time zone it makes new `Date`s: further west, midnight of the zone before belongs to the
+ * previous day, and a month's average to the previous month.
+ */
+const datedSeriesSelector = (selectSeries: (state: RootState) => GraphDataSeries) => {
+  const parseOnce = lruMemoize(
+    (series: GraphDataSeries, _timeZone: string) => parseGraphDataDates(series),
+    dequal,
+  )
+  return (state: RootState) => parseOnce(selectSeries(state), timeZoneKey())
+}
+
+export const getAllTimeGraphData = datedSeriesSelector(getAllTime)
+export const getPastMonthGraphData = datedSeriesSelector(getPastMonth)
