@@ -91,12 +91,15 @@ test.each([
   ['3.0', '9', HIGH],
   ['1.0', '2.5', change('2.5 is much greater than your last reading of 1.0')],
   ['2.5', '1.4', change('1.4 is much less than your last reading of 2.5')],
-])('after %s, %s is queued once it was confirmed', async (previous, text, warning) => {
+  // Without its 0, it looks like 5.
+  ['2.5', '.5', change('0.5 is much less than your last reading of 2.5'), '0.5'],
+])('after %s, %s is queued once it was confirmed', async (previous, text, warning, queued = text) => {
   const { save, pressOk } = await show(previous)
   type(text)
   expect(await save()).toBe(warning)
+  expect(field()).toHaveProp('value', text)
   pressOk()
-  expect(await save()).toMatchObject({ ketones: text })
+  expect(await save()).toMatchObject({ ketones: queued })
 })
 
 test.each([
@@ -120,6 +123,8 @@ test('a change of the value has to be confirmed again, and a refused one stays i
   expect(await save()).toBe(HIGH)
   type('.55')
   expect(await save()).toBe('Please enter only one decimal place, e.g. 0.5')
+  type('.')
+  expect(await save()).toBe('Please enter a valid ketones value.')
   type('9.5')
   expect(await save()).toMatch(/^Ketone values higher than 9 are very unusual/)
   expect(field()).toHaveProp('value', '9.5')

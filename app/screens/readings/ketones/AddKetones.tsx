@@ -15,6 +15,9 @@ import { useKetoneWarning } from './useKetoneWarning'
 const METER_HELP = { element: ClickableElement.KetonesHavingTroubleWithMeterLink, article: METERS_HELP_URL }
 const SUPPLY_HELP = { element: ClickableElement.KetonesOrderMoreSuppliesLink, article: RESUPPLY_HELP_URL }
 
+/** ".5" can be taken for 5, which is a dangerous value. So dialogs, the back end and Today get "0.5". */
+const withLeadingZero = (text: string) => text.replace(/^\.(?=\d)/, '0.')
+
 /** The form for a ketone reading. */
 const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm({
@@ -22,7 +25,9 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
     props,
     getInitialEntries: () => ({ ketones: '', date: new Date() }),
   })
-  const { ketones, date } = entries
+  const { ketones: typedText, date } = entries
+  // The field itself stays as typed: whoever removes the 2 of "2.5" may be about to type a 3.
+  const ketones = withLeadingZero(typedText)
   const { changeText, isConfirmedOrAsk } = useConfirmedText(text => change({ ketones: text }))
   const warning = useKetoneWarning(ketones)
   const { theme, answer } = useKetoneAnswer()
@@ -55,7 +60,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
         autoFocus
         testID="biomarker-input"
         isWrong={isRefused('ketones')}
-        value={ketones}
+        value={typedText}
         onChangeText={changeText}
       />
       <FieldNote message={messages.highKetoneInstructions} />
