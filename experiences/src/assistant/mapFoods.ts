@@ -54,16 +54,13 @@ const nutritionOfOwnRecipe = ({ nutritionalInformation }: RecipeItem) => {
 
 /**
  * Recipes of other websites have the amounts for the whole recipe, also under `servingSize`. If the number of servings is
- * unknown, the card shows these totals: the weight of the whole recipe, and the carbs in it.
+ * unknown, so are all amounts for one, and the card shows none.
  */
 const nutritionOfOutsideRecipe = ({ nutritionalInformation, recipeData }: RecipeItem) => {
   const { servingSize, carbohydrate, protein } = nutritionalInformation ?? {}
-  const servings = recipeData?.servings
+  const servings = recipeData?.servings || undefined
   const gramsPerServing = (total: FoodQuantity | null | undefined) =>
-    amountText(
-      mapAmount(total?.amount, amount => (servings ? Math.round(amount / servings) : amount)),
-      'g',
-    )
+    amountText(servings && mapAmount(total?.amount, amount => Math.round(amount / servings)), 'g')
   return {
     servingSize: gramsPerServing(servingSize),
     carbs: gramsPerServing(carbohydrate),

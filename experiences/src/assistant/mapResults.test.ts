@@ -69,7 +69,7 @@ test.each<[string, AssistantResult, object]>([
   [
     'a recipe that describes its serving, and has no number of servings',
     recipe(grams(800), { servings: 0, servingDescription: '2 slices' }),
-    { brandName: 'Recipe', servingSize: '2 slices', carbs: '10 g' },
+    { brandName: 'Recipe', servingSize: '2 slices', carbs: '', protein: '' },
   ],
   [
     'a recipe of the programme, whose amounts are for a serving',
@@ -78,7 +78,7 @@ test.each<[string, AssistantResult, object]>([
   ],
   ...[undefined, 'sanity-recipe'].map((subType): [string, AssistantResult, object] => [
     `a recipe (${subType}) whose carbohydrates nobody knows`,
-    recipe(grams(200), {}, subType, { amount: null, unit: { abbreviation: 'g' } }),
+    recipe(grams(200), { servings: 1 }, subType, { amount: null, unit: { abbreviation: 'g' } }),
     { servingSize: '200 g', carbs: '', protein: '25 g' },
   ]),
   [
