@@ -1,6 +1,5 @@
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { capitalize } from '@zelto/utils/texts'
 import { type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Body, HelperText } from '../text/textFamily'
@@ -40,7 +39,9 @@ interface Props {
 
 /** A row in a table of nutrients or ingredients. */
 export const FactRow = ({ label, notes = '', value, textStyle, labelStyle, style }: Props) => {
-  const labelText = capitalize(useMessageText(label))
+  const labelMessage = useMessageText(label)
+  // Only the first letter changes. In "2 T honey" the T is a tablespoon, and "t" would be a teaspoon.
+  const labelText = labelMessage.charAt(0).toUpperCase() + labelMessage.slice(1)
   const notesText = useMessageText(notes)
   return (
     <View style={[styles.row, style]}>

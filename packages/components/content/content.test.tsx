@@ -76,14 +76,14 @@ test('what the editors left empty has no figure, and an ingredient is there by i
         ...recipe,
         nutritionFacts: { servingSize: { unit }, carbohydrates: { unit }, fiber: { unit } },
         servingDescription: '2 slices',
-        ingredients: [{ ingredient: 'Egg', quantity: { unit } }, { ingredient: 'Salt' }],
+        ingredients: [{ ingredient: 'egg', quantity: { unit } }, { ingredient: '2 T honey' }],
       }}
     />,
   )
   const rows = texts().slice(texts().indexOf('Serving size'))
   const heading = expect.any(String)
   const nutrients = ['Carbohydrates', 'Protein', 'Fat', 'Calories']
-  expect(rows).toEqual(['Serving size', '2 slices', ...nutrients, heading, 'Egg', 'Salt'])
+  expect(rows).toEqual(['Serving size', '2 slices', ...nutrients, heading, 'Egg', '2 T honey'])
   expect(screen.queryByText(/servings/)).toBeNull()
 })
 
