@@ -2,12 +2,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { Form } from '@zelto/components/forms/Form'
+import { DynamicForm as KitForm } from '@zelto/forms/dynamicForm/DynamicForm'
 import { startingValues } from '@zelto/forms/engine/startingValues'
 import { chooseFile } from '@zelto/platform/fileChooser'
 import { openLink } from '@zelto/platform/links'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { intlFor } from '@zelto/utils/messages'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { type ReactNode } from 'react'
+import { RawIntlProvider } from 'react-intl'
 import { DynamicFormSection } from './DynamicFormSection'
 import { FileUpload } from './FileUpload'
 import { formRules } from './formRules'
@@ -138,4 +141,29 @@ test('a card leaves out the texts for which its schema has a blank', () => {
   ])
   expect(screen.getByText('Gout')).toBeTruthy()
   expect(screen.queryByText(/^\s*$/)).toBeNull()
+})
+
+test('the dose of a medicine can be read to its end and stays as typed, in both families of forms', () => {
+  const dose = { key: 'dose', type: 'text', label: null }
+  const zip = { ...dose, key: 'zip', validation: [{ type: 'regex', value: String.raw`^\d{5}$` }] }
+  const questions = [dose, zip]
+  const fieldOf = (key: string) => screen.getByTestId(`dynamic-form-${key}-field`)
+  const expectFields = () => {
+    expect(fieldOf('dose').props).toMatchObject({
+      multiline: true,
+      autoCorrect: false,
+      // As in a field with one line, Enter closes the keyboard.
+      submitBehavior: 'blurAndSubmit',
+    })
+    expect(fieldOf('zip').props.multiline).toBeFalsy()
+  }
+  ask(questions)
+  expectFields()
+  screen.unmount()
+  render(
+    <RawIntlProvider value={intlFor('en')}>
+      <KitForm schema={{ heading: 'none', pages: [{ sections: [{ questions }] }] }} onSubmit={onSubmit} />
+    </RawIntlProvider>,
+  )
+  expectFields()
 })

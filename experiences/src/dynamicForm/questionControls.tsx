@@ -1,6 +1,7 @@
 import { CheckboxField, CheckboxListField, RadioInputListField } from '@zelto/components/choices/choiceFields'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
+import { isFreeText } from '@zelto/forms/engine/isFreeText'
 import { platformName } from '@zelto/platform/name'
 import { type ComponentProps, type ComponentType } from 'react'
 import { AddressValidationQuestionField } from './AddressValidationQuestionField'
@@ -34,6 +35,11 @@ const inputControl = (inputProps: Partial<InputProps>, Field: ComponentType<Inpu
   return InputControl
 }
 
+const ShortTextControl = inputControl({})
+const FreeTextControl = inputControl({ isGrowing: true })
+const TextControl = (props: QuestionControlProps) =>
+  isFreeText(props.question) ? <FreeTextControl {...props} /> : <ShortTextControl {...props} />
+
 const RadioControl = (props: QuestionControlProps) => (
   <RadioInputListField isButton {...fieldProps(props)} options={questionOptions(props.question)} />
 )
@@ -63,7 +69,7 @@ const FileControl = ({ name, testID, labelMessage, style }: QuestionControlProps
  * `DynamicFormQuestion` shows it.
  */
 export const questionControls: Partial<Record<string, ComponentType<QuestionControlProps>>> = {
-  text: inputControl({}),
+  text: TextControl,
   number: inputControl({ keyboardType: 'number-pad' }),
   password: inputControl({ secureTextEntry: true }),
   textArea: inputControl({ multiline: true, numberOfLines: 4 }),

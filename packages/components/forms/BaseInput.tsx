@@ -1,5 +1,6 @@
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { GrowingTextInput } from '@zelto/ui-kit/behaviour/text/GrowingTextInput'
 import { MaskedTextInput } from '@zelto/ui-kit/behaviour/text/MaskedTextInput'
 import { type ReactElement, type Ref, useState } from 'react'
 import {
@@ -21,6 +22,8 @@ export interface BaseInputProps
   extends InputLook, MaskProps, Omit<TextInputProps, 'style' | keyof InputLook> {
   /** Only with a mask: called with each text that it accepts. */
   onAccept?: (text: string) => void
+  /** For answers in one's own words: see `GrowingTextInput`. Has no effect on a field with a mask. */
+  isGrowing?: boolean
   /** Shown in the frame after the typed text, such as a unit. */
   insetText?: ZeltoIntlMessage
   /** Shown in the frame before the typed text. */
@@ -46,6 +49,7 @@ export const BaseInput = ({
   format,
   parse,
   onAccept,
+  isGrowing = false,
   insetText,
   leftComponent,
   rightComponent,
@@ -81,13 +85,14 @@ export const BaseInput = ({
       field.onBlur?.(event)
     },
   }
+  const PlainInput = isGrowing ? GrowingTextInput : TextInput
   return (
     <View style={[frameStyle(theme, look, isFocused), style]}>
       {leftComponent}
       {digitMask ? (
         <MaskedTextInput {...fieldProps} mask={digitMask} onAccept={onAccept} style={textStyle} />
       ) : (
-        <TextInput {...fieldProps} style={[textStyle, inputStyle]} />
+        <PlainInput {...fieldProps} style={[textStyle, inputStyle]} />
       )}
       {insetLabel !== '' && <InsetText numberOfLines={1}>{insetLabel}</InsetText>}
       {rightComponent}

@@ -5,6 +5,7 @@ import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
 import { type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
 import { type ComponentProps, type ComponentType, useMemo } from 'react'
+import { isFreeText } from '../engine/isFreeText'
 import { FormCheckbox, FormCheckboxButtonList, FormRadioInputButtonList } from '../formChoices'
 import { FormSelect } from '../FormSelect'
 import { FormTextArea } from '../FormTextArea'
@@ -28,9 +29,14 @@ const optionsOf = ({ data: { options = [], skipOptionTranslation } = {} }: Forms
 
 /** Makes the control for a text input with these properties. */
 const textField = (inputProps?: Partial<ComponentProps<typeof FormTextInput>>) => {
-  const TextField = ({ field }: QuestionFieldProps) => <FormTextInput {...field} {...inputProps} />
-  return TextField
+  const InputField = ({ field }: QuestionFieldProps) => <FormTextInput {...field} {...inputProps} />
+  return InputField
 }
+
+const ShortTextField = textField()
+const FreeTextField = textField({ isGrowing: true })
+const TextField = (props: QuestionFieldProps) =>
+  isFreeText(props.question) ? <FreeTextField {...props} /> : <ShortTextField {...props} />
 
 const TextAreaField = ({ field }: QuestionFieldProps) => <FormTextArea {...field} numberOfLines={4} />
 
@@ -82,7 +88,7 @@ const NUMERIC = { keyboardType: 'numeric' } as const
  * shows it.
  */
 export const questionFields: Partial<Record<string, ComponentType<QuestionFieldProps>>> = {
-  text: textField(),
+  text: TextField,
   number: textField(NUMERIC),
   password: textField({ secureTextEntry: true }),
   phone: textField({ ...NUMERIC, mask: '999-999-9999' }),

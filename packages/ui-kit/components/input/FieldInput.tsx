@@ -5,6 +5,7 @@ import {
   type TextInputProps as PlatformInputProps,
   type TextStyle,
 } from 'react-native'
+import { GrowingTextInput } from '../../behaviour/text/GrowingTextInput'
 import { MaskedTextInput } from '../../behaviour/text/MaskedTextInput'
 import { borderWidths, colors, spacing } from '../../core/tokens'
 import { useTextInputContext } from './TextInputProvider'
@@ -16,6 +17,8 @@ export interface FieldInputProps extends Omit<PlatformInputProps, 'onChangeText'
    * "99/99/9999".
    */
   mask?: string
+  /** For answers in one's own words: see `GrowingTextInput`. Has no effect on a field with a mask. */
+  isGrowing?: boolean
   /** Called with the new text. With a mask that is the formatted text, and the text as it was typed comes second. */
   onChangeText?: (text: string, typedText?: string) => void
   ref?: Ref<PlatformInput>
@@ -38,7 +41,7 @@ const coverPadding = (paddingVertical: number): TextStyle => ({
  * The text input of a field. It has to stand inside a `TextInputProvider`, which knows the texts and the state of the
  * field.
  */
-export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInputProps) => {
+export const FieldInput = ({ mask, isGrowing = false, onFocus, onBlur, style, ...rest }: FieldInputProps) => {
   const field = useTextInputContext()
   const accessibilityProps = useInputAccessibility({ ...field, placeholder: rest.placeholder })
 
@@ -64,9 +67,6 @@ export const FieldInput = ({ mask, onFocus, onBlur, style, ...rest }: FieldInput
     onFocus: handleFocus,
     onBlur: handleBlur,
   }
-  return mask ? (
-    <MaskedTextInput {...inputProps} mask={{ pattern: mask }} />
-  ) : (
-    <PlatformInput {...inputProps} />
-  )
+  if (mask) return <MaskedTextInput {...inputProps} mask={{ pattern: mask }} />
+  return isGrowing ? <GrowingTextInput {...inputProps} /> : <PlatformInput {...inputProps} />
 }
