@@ -81,7 +81,8 @@ test.each([
   [KETONE_REPORT, weekOf(5, 5.1, 9), /^You've had 1 day in/, 'Monday', true],
   [KETONE_REPORT, weekOf(6, 7, 8, 9, 6, 7, 8), undefined, '', true],
 ] as const)('successful days %#', (report, lastWeekDaily, statement, successful, hasNote) => {
-  const summary = { lastWeekAvg: 1, twoWeeksAgoAvg: null, firstReading: null, lastWeekDaily }
+  const lastWeekAvg = lastWeekDaily.find(({ value }) => value)!.value
+  const summary = { lastWeekAvg, twoWeeksAgoAvg: null, firstReading: null, lastWeekDaily }
   renderScreen(<BiomarkerWeek report={report} summary={summary} />)
   expect(!!screen.queryByText(statement ?? /nutritional ketosis|diabetes|keep it up/)).toBe(!!statement)
   expect(!!screen.queryByText(HIGH_KETONES)).toBe(hasNote)

@@ -25,9 +25,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
   const Icon = ICON_SVGS[icon]
   const days = summary?.lastWeekDaily ?? []
   const hasData = !!summary?.lastWeekAvg
-  const dayValues = days.map(({ value }) => value).filter(Boolean)
-  // The average lies between the values of the days, so it tells more than they do only if they are missing.
-  const hasEmergency = (dayValues.length ? dayValues : [summary?.lastWeekAvg]).some(value =>
+  const hasEmergency = [summary?.lastWeekAvg, ...days.map(({ value }) => value)].some(value =>
     isEmergency(report, value),
   )
   const isSuccess = (value: number | null) =>
