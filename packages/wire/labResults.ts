@@ -21,12 +21,17 @@ export interface LabReference {
 export interface LabQuantity {
   value?: number
   unit?: string
+  /** The code of the unit, which some laboratories send alone. */
+  code?: string
+  /** "<" or ">" and the like, if the value lies beyond what the laboratory can measure. */
+  comparator?: string
 }
 
 /** A panel, or the value of one analyte. */
 export interface LabObservation {
   resourceType?: 'Observation'
   id?: string
+  /** "final" and the like. "entered-in-error" and "cancelled" withdraw it. */
   status?: string
   category?: LabCode[]
   code?: LabCode
@@ -39,6 +44,8 @@ export interface LabObservation {
   valueRange?: { low?: LabQuantity; high?: LabQuantity }
   valueRatio?: { numerator?: LabQuantity; denominator?: LabQuantity }
   valueBoolean?: boolean
+  /** A result in words, such as "Detected". */
+  valueCodeableConcept?: LabCode
   /** The analytes of a panel, as they are sent. */
   hasMember?: LabObservation[]
   /** The same, as they come back. */
@@ -78,6 +85,8 @@ export interface DiagnosticReport {
   effective?: string
   /** The same, as it comes back. */
   effectiveDateTime?: string
+  /** In place of a day, if the collection took longer. */
+  effectivePeriod?: { start?: string; end?: string }
   /** The laboratory: "/Organization/" and the id. */
   performer?: { actor?: LabReference }[]
   contained?: LabOrder[]

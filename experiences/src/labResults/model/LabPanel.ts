@@ -1,4 +1,5 @@
 import { type LabAttachment, type LabObservation } from '@zelto/wire/labResults'
+import { type IssueDates } from './resultVersions'
 
 export interface ReferenceRange {
   low?: { value: number }
@@ -34,8 +35,8 @@ export interface AnalyteObservation extends Omit<LabObservation, 'related'> {
 }
 
 /** A column of a panel's table: the values that a laboratory has measured in one sample. */
-export interface PanelResult {
-  /** The id of the laboratory's panel. Reports that repeat a panel give it the same id. */
+export interface PanelResult extends IssueDates {
+  /** The id of the laboratory's panel, or of the report if it has analytes without a panel. */
   id?: string
   diagnosticReportId?: string
   /** A day or a time, as the back end sent it. `formatCollectionDay` makes it readable. */

@@ -1,14 +1,9 @@
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
 import { makeCorePanels } from './corePanels'
-import { findPanelNames, getCode, OTHER_PANELS } from './findPanelNames'
+import { findPanelNames, getCode, nameOf, OTHER_PANELS } from './findPanelNames'
 import { getColumns } from './getColumns'
 import { type LabPanel, type PanelResult, type StructuredPanels } from './LabPanel'
-
-/** Adds a column to a panel's table. The same result may come in several reports, and gets only one column. */
-const addColumn = ({ panelResults }: LabPanel, column: PanelResult) => {
-  const hasColumn = !!column.id && panelResults.some(({ id }) => id === column.id)
-  if (!hasColumn) panelResults.push(column)
-}
+import { compareIssueDates, withdrawOldVersions } from './resultVersions'
 
 /**
  * Adds a row for each analyte that has none yet, at the position that it has in the laboratory's list. If the table already has
@@ -18,7 +13,7 @@ const addMissingRows = ({ observationCodes }: LabPanel, analytes: LabObservation
   for (const [index, analyte] of analytes.entries()) {
     const code = getCode(analyte)
     if (!code || observationCodes.some(({ codes }) => codes.includes(code))) continue
-    observationCodes.splice(index, 0, { observationName: analyte.code?.text ?? code, codes: [code] })
+    observationCodes.splice(index, 0, { observationName: nameOf(analyte), codes: [code] })
   }
 }
 
@@ -32,9 +27,9 @@ const findOrAddPanel = (panels: LabPanel[], name: string) => {
 
 const timeOf = ({ collectionDate }: PanelResult) => Date.parse(collectionDate) || 0
 
-/** Sorts columns from the newest to the oldest. */
+/** Sorts columns from the newest collection to the oldest. Of the same collection, a corrected report comes before the first one. */
 export const sortPanelResultsByDate = (first: PanelResult, second: PanelResult) =>
-  timeOf(second) - timeOf(first)
+  timeOf(second) - timeOf(first) || compareIssueDates(first, second)
 
 /**
  * Makes the tables of lab results from a patient's reports. Each panel of a report becomes a column.
@@ -47,12 +42,12 @@ export const buildStructuredPanels = (reports: DiagnosticReport[]): StructuredPa
   const corePanels = makeCorePanels()
   const otherPanels: LabPanel[] = []
 
-  for (const { column, analytes, laboratoryPanelName } of reports.flatMap(getColumns)) {
+  for (const { column, analytes, laboratoryPanelName } of withdrawOldVersions(reports).flatMap(getColumns)) {
     const panelNames = findPanelNames(analytes)
-    for (const panel of corePanels) if (panelNames.has(panel.name)) addColumn(panel, column)
+    for (const panel of corePanels) if (panelNames.has(panel.name)) panel.panelResults.push(column)
     if (panelNames.has(OTHER_PANELS)) {
       const panel = findOrAddPanel(otherPanels, laboratoryPanelName)
-      addColumn(panel, column)
+      panel.panelResults.push(column)
       addMissingRows(panel, analytes)
     }
   }

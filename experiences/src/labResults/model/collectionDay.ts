@@ -9,8 +9,8 @@ const WESTERN_MIDNIGHT = /^(0\d|10):00:00\.000Z$/
  * Returns when the sample was taken, as the back end sent it: a day or a time. If the laboratory hasn't said so, the date of
  * its report (`issued`) takes its place.
  */
-export const collectionDateOf = ({ effectiveDateTime, issued }: DiagnosticReport) =>
-  effectiveDateTime ?? issued
+export const collectionDateOf = ({ effectiveDateTime, effectivePeriod, issued }: DiagnosticReport) =>
+  effectiveDateTime ?? effectivePeriod?.start ?? issued
 
 /**
  * Parses the collection date of a transcribed report, one that staff have typed in from paper. Staff enter only a day, and it

@@ -1,5 +1,8 @@
+import { compact } from '@zelto/utils/collections'
 import { type LabObservation } from '@zelto/wire/labResults'
 import { LIPID_NMR_PANEL_NAME, LIPID_PANEL_NAME, makeCorePanels } from './corePanels'
+import { wordsOf } from './readValue'
+import { isWithdrawn } from './resultVersions'
 
 /** The result of `findPanelNames` for analytes that have no row in a core panel. */
 export const OTHER_PANELS = 'otherPanels'
@@ -19,8 +22,24 @@ const findCorePanelName = (code: string) => {
   return names.includes(LIPID_PANEL_NAME) ? LIPID_PANEL_NAME : names[0]
 }
 
-/** Returns the code of an analyte, or an empty text if it has none. */
-export const getCode = ({ code }: LabObservation) => code?.coding?.[0]?.code ?? ''
+/**
+ * Returns the code of an analyte, or an empty text if it has none. Many laboratories also send a code of their own. Of several
+ * codes, the first one counts that has a row in a core panel.
+ */
+export const getCode = ({ code }: LabObservation) => {
+  const codes = compact((code?.coding ?? []).map(coding => coding.code))
+  return codes.find(findCorePanelName) ?? codes[0] ?? ''
+}
+
+/** Returns the name of a report, a panel or an analyte: its words or, if it has none, its code. */
+export const nameOf = (named: Pick<LabObservation, 'code'>) => wordsOf(named.code) || getCode(named)
+
+/** Whether two codes stand for the same analyte: they are equal, or a core panel has them in the same row. */
+export const isSameAnalyte = (first: string, second: string) =>
+  first === second ||
+  corePanels.some(({ observationCodes }) =>
+    observationCodes.some(({ codes }) => codes.includes(first) && codes.includes(second)),
+  )
 
 /**
  * Returns the names of the core panels in which a panel of a laboratory is shown, or `OTHER_PANELS`. A laboratory may group
@@ -35,10 +54,11 @@ export const getCode = ({ code }: LabObservation) => code?.coding?.[0]?.code ?? 
  * | any other with a row in a core panel |                                      | that core panel |
  * | any other                            |                                      | other panels    |
  *
- * So the analytes of one panel may be spread over several tables.
+ * So the analytes of one panel may be spread over several tables. A withdrawn analyte gets no table, but still counts as one of
+ * the others, or these would move to another table.
  */
 export const findPanelNames = (analytes: LabObservation[]) => {
-  const codes = analytes.map(getCode).filter(Boolean)
+  const codes = compact(analytes.map(getCode))
   const hasNmrAnalyte = codes.some(code => findCorePanelName(code) === LIPID_NMR_PANEL_NAME)
   const hasOtherLipid = codes.some(
     code => code !== APOLIPOPROTEIN_B_CODE && findCorePanelName(code) === LIPID_PANEL_NAME,
@@ -49,5 +69,6 @@ export const findPanelNames = (analytes: LabObservation[]) => {
     if (code === APOLIPOPROTEIN_B_CODE) return hasOtherLipid ? LIPID_PANEL_NAME : OTHER_PANELS
     return findCorePanelName(code) ?? OTHER_PANELS
   }
-  return new Set(codes.length ? codes.map(findPanelName) : [OTHER_PANELS])
+  const validCodes = compact(analytes.filter(analyte => !isWithdrawn(analyte)).map(getCode))
+  return new Set(validCodes.length ? validCodes.map(findPanelName) : [OTHER_PANELS])
 }

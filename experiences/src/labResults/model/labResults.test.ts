@@ -6,7 +6,7 @@ import { buildStructuredPanels } from './buildStructuredPanels'
 import { formatCollectionDay } from './collectionDay'
 import { makeCorePanels, metabolicPanelObservationCodes } from './corePanels'
 import { formatValue } from './formatValue'
-import { type LabValue, type ReferenceRange } from './LabPanel'
+import { type LabValue, type ObservationCodeSpec, type PanelResult, type ReferenceRange } from './LabPanel'
 import { isTranscribed, isZeltoOrdered } from './origin'
 import { splitIntoPages } from './pages'
 import {
@@ -116,8 +116,236 @@ test.each<[string, Partial<LabObservation>]>([
   const { otherPanels } = buildStructuredPanels([
     set('2026-01-01', { id: 'one', code: { text: 'Test' }, related: [analyte('x', stored)] }),
   ])
-  const { value, unit } = otherPanels[0]!.panelResults[0]!.observations.x!
+  const { value, unit } = otherPanels[0]!.panelResults[0]!.observations.x ?? {}
   expect(value === undefined ? 'nothing' : [formatValue(value), unit].filter(Boolean).join(' ')).toBe(text)
+})
+
+/** What staff read in each table: a text for each column, with "!" after values that are marked. */
+const readTables = (reports: DiagnosticReport[]) => {
+  const { corePanels, otherPanels } = buildStructuredPanels(reports)
+  const readColumn = (rows: ObservationCodeSpec[], { observations }: PanelResult) =>
+    rows.flatMap(({ observationName, codes, referenceRange }) => {
+      const { value, unit } = observations[codes.find(code => observations[code]) ?? ''] ?? {}
+      if (value === undefined) return []
+      const mark = isOutsideRefRange(value, referenceRange) ? '!' : ''
+      return [observationName, formatValue(value) + mark, unit].filter(Boolean).join(' ')
+    })
+  return Object.fromEntries(
+    [...corePanels, ...otherPanels]
+      .filter(({ panelResults }) => panelResults.length)
+      .map(({ name, observationCodes, panelResults }) => [
+        name,
+        panelResults.map(column => readColumn(observationCodes, column).join(', ')),
+      ]),
+  )
+}
+
+const POTASSIUM = '2823-3'
+const OTHER_POTASSIUM = '6298-4'
+const measured = (code: string, value: number, fields?: Partial<LabObservation>) =>
+  analyte(code, { valueQuantity: { value }, ...fields })
+const high = measured(POTASSIUM, 6.8)
+const normal = measured(POTASSIUM, 4.1)
+const comment = (code: string) => analyte(code, { valueString: 'See comment' })
+const withdrawn = { status: 'entered-in-error' }
+const panelOf = (related: LabObservation[], fields?: Partial<LabObservation>): LabObservation => ({
+  code: { text: 'Renal' },
+  related,
+  ...fields,
+})
+/** All have the same collection time. */
+const reportOf = (result: LabObservation[], fields?: Partial<DiagnosticReport>): DiagnosticReport => ({
+  effectiveDateTime: '2026-03-01T09:00:00Z',
+  result,
+  ...fields,
+})
+const [MORNING, NOON, EVENING] = ['2026-03-02T08:00:00Z', '2026-03-02T12:00:00Z', '2026-03-02T18:00:00Z']
+const HIGH = { 'Metabolic Panel': ['Potassium 6.8!'] }
+const NORMAL = { 'Metabolic Panel': ['Potassium 4.1'] }
+
+test.each<[sent: string, DiagnosticReport[], ReturnType<typeof readTables>]>([
+  ['an analyte again without a value', [reportOf([panelOf([high, analyte(POTASSIUM)])])], HIGH],
+  [
+    'the preferred code without a value',
+    [reportOf([panelOf([analyte(POTASSIUM), measured(OTHER_POTASSIUM, 6.8)])])],
+    HIGH,
+  ],
+  [
+    'an analyte without a value that decides about the table',
+    [reportOf([panelOf([measured('2571-8', 96), analyte('54434-6', { valueString: ' ' })])])],
+    { 'Lipid NMR': ['Triglycerides 96'] },
+  ],
+
+  [
+    'the laboratory’s own code first',
+    [
+      reportOf([
+        panelOf([
+          { code: { coding: [{ code: 'K' }, { code: POTASSIUM }] }, valueQuantity: { value: 6.8 } },
+          { code: { coding: [{}, { code: 'A1C' }, { code: '4548-4' }] }, valueQuantity: { value: 11.2 } },
+        ]),
+      ]),
+    ],
+    { 'Hemoglobin A1c': ['HbA1c 11.2!'], ...HIGH },
+  ],
+
+  ['a withdrawn value', [reportOf([panelOf([normal, { ...high, ...withdrawn }])])], NORMAL],
+  ['a cancelled value alone', [reportOf([panelOf([{ ...high, status: 'cancelled' }])])], {}],
+  ['a withdrawn panel', [reportOf([panelOf([high], withdrawn)])], {}],
+  ['a withdrawn report', [reportOf([panelOf([high]), measured('4548-4', 11.2)], withdrawn)], {}],
+  [
+    'withdrawn values beside others, which stay in their table',
+    [
+      reportOf([
+        panelOf([
+          measured('1884-6', 130),
+          measured('2089-1', 90, withdrawn),
+          measured('4548-4', 11.2, withdrawn),
+          normal,
+        ]),
+      ]),
+    ],
+    { Lipids: ['Apolipoprotein B 130!'], ...NORMAL },
+  ],
+  [
+    'a withdrawal with the id of the result',
+    [
+      reportOf([panelOf([high], { id: 'p' })], { issued: MORNING }),
+      reportOf([panelOf([{ ...high, ...withdrawn }], { id: 'p' })], { issued: NOON }),
+    ],
+    {},
+  ],
+  [
+    'a withdrawal without a date, and with nothing in it',
+    [reportOf([{ id: 'p', ...withdrawn }]), reportOf([panelOf([high], { id: 'p' })], { issued: MORNING })],
+    {},
+  ],
+  [
+    'a withdrawal that repeats the date of the result',
+    [
+      reportOf([panelOf([high], { id: 'p', issued: MORNING })], { issued: MORNING }),
+      reportOf([panelOf([high], { id: 'p', issued: MORNING, ...withdrawn })], { issued: MORNING }),
+    ],
+    {},
+  ],
+  [
+    'a later version that is empty',
+    [
+      reportOf([panelOf([high], { id: 'p' })], { issued: MORNING }),
+      reportOf([{ id: 'p' }], { issued: NOON }),
+    ],
+    HIGH,
+  ],
+  [
+    'the right value after a withdrawal, with the same id',
+    [
+      reportOf([panelOf([normal], { id: 'p' })], { issued: EVENING }),
+      reportOf([panelOf([high], { id: 'p', ...withdrawn })], { issued: NOON }),
+      reportOf([panelOf([high], { id: 'p' })], { issued: MORNING }),
+    ],
+    NORMAL,
+  ],
+
+  [
+    'analytes without a panel',
+    [
+      reportOf([{ ...high, related: [] }, measured('3016-3', 2), { code: { text: 'Heading' } }], {
+        code: { text: 'Kidney' },
+      }),
+      reportOf([measured('3016-3', 3)]),
+    ],
+    {
+      ...HIGH,
+      Kidney: ['Analyte 2823-3 6.8, Analyte 3016-3 2'],
+      'Analyte 3016-3': ['Analyte 3016-3 3'],
+    },
+  ],
+  [
+    'the analytes of a panel beside it, too',
+    [reportOf([panelOf([{ ...high, id: 'a' }]), { ...high, id: 'a' }])],
+    HIGH,
+  ],
+  [
+    'an analyte without a panel that is corrected',
+    [
+      reportOf([{ ...high, id: 'a' }, measured('2951-2', 140, { id: 'b' })], { issued: MORNING }),
+      reportOf([{ ...normal, id: 'a' }], { issued: NOON }),
+    ],
+    { 'Metabolic Panel': ['Potassium 4.1', 'Sodium 140'] },
+  ],
+
+  [
+    'a corrected report of the same time',
+    [
+      reportOf([panelOf([high], { id: 'p' })], { issued: MORNING }),
+      reportOf([panelOf([normal])], { issued: NOON }),
+      reportOf([panelOf([high])], { issued: EVENING, effectiveDateTime: '2026-02-01' }),
+    ],
+    { 'Metabolic Panel': ['Potassium 4.1', 'Potassium 6.8!', 'Potassium 6.8!'] },
+  ],
+  [
+    'a corrected report whose panel keeps its id and its date',
+    [
+      reportOf([panelOf([high], { id: 'p', issued: MORNING })], { issued: MORNING }),
+      reportOf([panelOf([normal], { id: 'p', issued: MORNING })], { issued: NOON }),
+    ],
+    NORMAL,
+  ],
+  [
+    'a corrected value before the first one',
+    [
+      reportOf([
+        panelOf([
+          { ...normal, issued: NOON },
+          { ...high, issued: MORNING },
+        ]),
+      ]),
+    ],
+    NORMAL,
+  ],
+
+  [
+    'words',
+    [
+      reportOf([
+        panelOf([
+          analyte(POTASSIUM, { valueCodeableConcept: { text: 'Detected' } }),
+          analyte('2951-2', { valueCodeableConcept: { coding: [{ code: '1' }, { display: 'Low' }] } }),
+        ]),
+      ]),
+    ],
+    { 'Metabolic Panel': ['Sodium Low, Potassium Detected'] },
+  ],
+  [
+    'a comment beside the number',
+    [reportOf([panelOf([comment(POTASSIUM), measured(OTHER_POTASSIUM, 6.8), comment(OTHER_POTASSIUM)])])],
+    HIGH,
+  ],
+
+  [
+    'a comparator, and units only as codes',
+    [
+      reportOf([
+        panelOf([
+          analyte('98979-8', { valueQuantity: { value: 15, comparator: '<', code: 'mL/min' } }),
+          analyte('1759-0', { valueQuantity: { value: 1.5, code: '1' } }),
+        ]),
+      ]),
+    ],
+    { 'Metabolic Panel': ['eGFR <15! mL/min, A/G ratio 1.5'] },
+  ],
+  [
+    'a panel without a text, in a report with only a period',
+    [
+      {
+        effectivePeriod: { start: '2026-03-01' },
+        result: [panelOf([measured('x', 1)], { code: { coding: [{ code: '58410-2', display: 'CBC' }] } })],
+      },
+    ],
+    { CBC: ['Analyte x 1'] },
+  ],
+])('what a laboratory sends: %s', (_, reports, tables) => {
+  expect(readTables(reports)).toEqual(tables)
 })
 
 test('a ratio has the same name where it is typed in and where it is shown', () => {
