@@ -1,4 +1,5 @@
 import { type LabObservation } from '@zelto/wire/labResults'
+import { getCode } from '../../labResults/model/findPanelNames'
 import { QUESTIONNAIRES } from '../questionnaires/QUESTIONNAIRES'
 
 // A link id connects a stored panel or value with its place in the form: each panel and each question there has one. The id is
@@ -19,10 +20,10 @@ const LINK_IDS_BY_NAME = new Map([
 ])
 
 /** Without a code or a known name, the name itself is the link id. The form has no place for such an observation. */
-const linkIdOf = ({ code }: LabObservation) => {
-  const firstCoding = code?.coding?.[0]
-  if (firstCoding) return `/${firstCoding.code}`
-  const name = code?.text ?? ''
+const linkIdOf = (observation: LabObservation) => {
+  const code = getCode(observation)
+  if (code) return `/${code}`
+  const name = observation.code?.text ?? ''
   return LINK_IDS_BY_NAME.get(name) ?? name
 }
 

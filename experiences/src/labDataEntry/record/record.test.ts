@@ -168,6 +168,14 @@ test('a rewrite keeps what nobody has changed, also what the form can’t show',
   expect(JSON.stringify(request)).not.toContain('related')
 })
 
+test('a value that a laboratory has sent with its own code first is corrected, not doubled', async () => {
+  const potassium = { code: { coding: [{ code: 'K' }, { code: '2823-3' }] }, valueQuantity: { value: 6.8 } }
+  const report = { ...stored, result: [{ ...stored.result![0]!, related: [potassium] }] }
+  const typed = panelWith(cmpQuestionnaire, { '2823-3': { valueDecimal: '4.1' } })
+  const { values } = await save({ ...mapDiagnosticReportToForm(report), panels: [typed] }, [report])
+  expect(values).toEqual({ 'Metabolic panel': ['2823-3 4.1 mmol/L'] })
+})
+
 test('a record with empty fields keeps what it has', async () => {
   const report = {
     id: 's1',
