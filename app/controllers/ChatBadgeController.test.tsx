@@ -1,6 +1,9 @@
-import { act } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
+import { push } from '@zelto/platform/push'
 import { fetchChatMessages } from '../actions/chat/fetchChatMessages'
+import { receivePushNotification } from '../actions/notifications/receivePushNotification'
 import * as indicator from '../navigation/coachingTabIndicator'
+import CoachingChat from '../screens/coaching/chat/CoachingChat'
 import { setAssistantChatMessageId } from '../store/creators/chat'
 import { initialAuthState } from '../store/slices/auth'
 import { renderScreen } from '../testing/renderScreen'
@@ -26,3 +29,41 @@ test('the dot for an unread message stays while the chat shows an old one', asyn
   expect(store.getState().chat.messages).toHaveLength(1)
   expect(showDot.mock.calls).toEqual([[true]])
 })
+
+test.each([
+  ['while Today is open gets a dot', false],
+  ['in the open chat is read there', true],
+])(
+  'a message that arrives %s, and a reminder leaves the phone its other notifications',
+  async (_name, isChatOpen) => {
+    const showDot = jest.spyOn(indicator, 'setCoachingTabIndicator').mockReturnValue()
+    const setBadge = jest.spyOn(push, 'setBadge')
+    const messages = [serverChatMessage({ id: 1, sent_on: '2026-01-01T10:00:00Z' })]
+    const { store, requests } = renderScreen(
+      <>
+        <ChatBadgeController />
+        <CoachingChat isVisible={isChatOpen} />
+      </>,
+      {
+        state: { auth: { ...initialAuthState, token: 't' } },
+        answers: {
+          'GET /api/v1/chat': () => ({ messages }),
+          'GET /api/v1/chat_message_cursor': { cursor: '2026-01-01T11:00:00' },
+          'POST /api/v1/chat_message_cursor': {},
+        },
+      },
+    )
+    await settle()
+    for (const mock of [showDot, setBadge, requests]) mock.mockClear()
+
+    const content = "Don't take your glipizide tonight"
+    messages.unshift(serverChatMessage({ id: 2, sent_on: '2026-01-01T12:00:00Z', content }))
+    const notification = { foreground: true, message: content, badge: undefined, data: {} }
+    await act(() => store.dispatch(receivePushNotification(notification)))
+    await settle()
+    expect(screen.getByText(content)).toBeTruthy()
+    expect(showDot.mock.lastCall).toEqual([!isChatOpen])
+    expect(requests.mock.calls.filter(([url]) => String(url).endsWith('/chat'))).toHaveLength(1)
+    expect(setBadge).not.toHaveBeenCalled()
+  },
+)

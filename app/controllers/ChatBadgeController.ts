@@ -10,11 +10,12 @@ import {
   selectHasNewestMessages,
   selectIsFetchingChat,
 } from '../store/slices/chat'
+import { selectNewestNotification } from '../store/slices/notifications'
 import { useUnreadDot } from './useUnreadDot'
 
 /**
  * Returns whether there are unread messages, or "unknown" until the newest ones and the cursor are loaded. If a load fails, that
- * is at the next return to the app.
+ * is at the next return to the app, or with the next notification.
  */
 const selectHasUnread = (state: RootState) => {
   // The patient has read all messages from before this time.
@@ -25,16 +26,20 @@ const selectHasUnread = (state: RootState) => {
   )
 }
 
-/** Loads a patient's chat at each return to the app, and shows whether there are unread messages. */
+/**
+ * Loads a patient's chat at each return to the app, and shows whether there are unread messages. Also loads it whenever a
+ * notification arrives in the open app: it may be about a message of the care team, and the phone itself shows nothing then.
+ */
 export const ChatBadgeController = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
+  const newestNotification = useSelector(selectNewestNotification)
   useUnreadDot(useSelector(selectHasUnread))
 
   useEffect(() => {
     if (!isForegrounded) return
     void dispatch(fetchChatMessages())
     void dispatch(fetchChatCursor())
-  }, [dispatch, isForegrounded])
+  }, [dispatch, isForegrounded, newestNotification])
   return null
 }

@@ -8,7 +8,7 @@ import { handleOpenURL } from '../links'
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** Adds a notification that has arrived while the app is open to the store, and shows its number on the app's icon. */
+/** Adds a notification that has arrived while the app is open to the store, and shows its number, if any, on the app's icon. */
 const addNotification =
   ({ badge, data }: PushNotification): AsyncAction<Promise<void>> =>
   async dispatch => {
@@ -16,7 +16,7 @@ const addNotification =
     if (data.e) return
     const time = Number(data.time) || Date.now()
     dispatch(receivePushNotifications({ url: textOf(data.url), time }, badge))
-    await push.setBadge(badge)
+    if (badge !== undefined) await push.setBadge(badge)
   }
 
 /** Handles a push notification: opens its link if the person has pressed it, or else adds it to the store. */

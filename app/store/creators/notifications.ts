@@ -49,7 +49,7 @@ export const osPermissionsNeeded = creator(ActionType.ALERT_OS_PUSH_NOTIFICATION
 
 export const receivePushNotifications = creator(
   ActionType.RECEIVE_PUSH_NOTIFICATIONS,
-  (notification: Omit<PushNotificationItem, 'id'> & { id?: string }, badge: number) => ({
+  (notification: Omit<PushNotificationItem, 'id'> & { id?: string }, badge: number | undefined) => ({
     notification,
     badge,
   }),

@@ -130,11 +130,11 @@ export const notifications = createReducer(initial, mergeOn => {
     isRegistered,
   }))
 
-  mergeOn(receivePushNotifications, ({ notification, badge }, { push }) => {
+  mergeOn(receivePushNotifications, ({ notification, badge }, { push, notificationCount }) => {
     const item = { id: String(Date.now()), ...notification }
     return {
       push: push.some(({ id }) => id === item.id) ? push : [item, ...push],
-      notificationCount: badge,
+      notificationCount: badge ?? notificationCount,
     }
   })
   mergeOn(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
@@ -156,6 +156,8 @@ export const selectIsRegisteredForPushNotifications = ({ notifications }: RootSt
   notifications.isRegistered
 export const selectPushNotificationAddress = ({ notifications }: RootState) => notifications.address
 export const selectHasOldPushAddress = ({ notifications }: RootState) => notifications.hasOldAddress
+/** The id of the newest notification that has arrived while the app was open. */
+export const selectNewestNotification = ({ notifications }: RootState) => notifications.push[0]?.id
 export const selectNotificationsError = ({ notifications }: RootState) => notifications.error
 export const selectNotificationCount = ({ notifications }: RootState) => notifications.notificationCount
 export const selectCanRequestNotificationPermissions = ({ notifications }: RootState) =>

@@ -16,7 +16,7 @@ const toPushNotification = (
 ): PushNotification => ({
   foreground,
   message: content.body ?? '',
-  badge: content.badge ?? 0,
+  badge: content.badge ?? undefined,
   // The library puts everything that was sent into `payload` on iOS, and into `data` on Android.
   data: (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {},
 })

@@ -21,8 +21,8 @@ test('notifications are the same on both systems, and the one that has opened th
   const arrive = library.addNotificationReceivedListener.mock.calls[0]![0]
   arrive(notification('b', { trigger: null, content: { body: null, badge: 3, data: { e: '1' } } }))
   expect(onNotification.mock.calls).toEqual([
-    [{ foreground: false, message: 'Hello', badge: 0, data: { path: 'chat' } }],
-    [{ foreground: false, message: 'Hello', badge: 0, data: { path: 'chat' } }],
+    [{ foreground: false, message: 'Hello', badge: undefined, data: { path: 'chat' } }],
+    [{ foreground: false, message: 'Hello', badge: undefined, data: { path: 'chat' } }],
     [{ foreground: true, message: '', badge: 3, data: { e: '1' } }],
   ])
 })

@@ -2,8 +2,8 @@ export interface PushNotification {
   /** True if the notification has arrived while the app was open. False if the person has opened it. */
   foreground: boolean
   message: string
-  /** The number to show on the app's icon. */
-  badge: number
+  /** The number to show on the app's icon. Undefined if the notification doesn't change it. */
+  badge: number | undefined
   /** Data that the sender has added for the app. On Android all values are strings. */
   data: Record<string, unknown>
 }
@@ -36,6 +36,7 @@ export interface Push {
   giveUpToken: () => Promise<void>
   /** The number on the app's icon, or undefined if it can't be read, as on Android. */
   getBadge: () => Promise<number | undefined>
+  /** Changes the number on the app's icon. On Android, 0 also removes the app's notifications from the phone's list. */
   setBadge: (count: number) => Promise<void>
   /** Opens the app's page in the system's settings. */
   openSettings: () => Promise<void>

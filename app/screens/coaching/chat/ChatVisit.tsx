@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { fetchCarePlan } from '../../../actions/carePlan'
 import { openChat } from '../../../actions/chat/openChat'
 import { updateNotificationBadgeCount } from '../../../actions/notifications/badge'
@@ -16,21 +16,22 @@ import { useReadReports } from './useReadReports'
 const selectHasNotification = (state: RootState) =>
   selectIsRegisteredForPushNotifications(state) && selectNotificationCount(state) !== 0
 
-/** Loads the chat when the person opens it, and whenever a notification arrives while they see it. */
+/** Loads the chat when the person opens it. While they see it, `ChatBadgeController` loads it with each notification. */
 const useLoadedChat = () => {
   const dispatch = useDispatch()
-  const hasNotification = useSelector(selectHasNotification)
-  const isNewVisit = useRef(true)
   useEffect(() => {
-    if (!isNewVisit.current && !hasNotification) return
-    isNewVisit.current = false
-    // Also makes `hasNotification` false, so that the next notification runs this effect again.
-    void dispatch(updateNotificationBadgeCount(0))
     // The care plan has the name of the coach. By default a failed load opens a dialog, which would be too much at each visit.
     // With `loginErrorHandler`, a failure only matters if the session has expired.
     void dispatch(fetchCarePlan(loginErrorHandler))
     void dispatch(openChat())
-  }, [dispatch, hasNotification])
+  }, [dispatch])
+}
+
+/** Removes the number on the app's icon, when the person opens the chat and whenever a notification sets it again. */
+const useNoBadge = () => {
+  const dispatch = useDispatch()
+  const hasNotification = useSelector(selectHasNotification)
+  useEffect(() => void dispatch(updateNotificationBadgeCount(0)), [dispatch, hasNotification])
 }
 
 /**
@@ -39,6 +40,7 @@ const useLoadedChat = () => {
  */
 export const ChatVisit = () => {
   useLoadedChat()
+  useNoBadge()
   useReadReports()
   // The store may have the messages of an earlier visit. Those that have arrived since then are announced as well.
   const canAnnounce = useSelector(selectHasNewestMessages)
