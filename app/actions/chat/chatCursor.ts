@@ -43,7 +43,7 @@ export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch,
   // Right after the newest message. The time of the phone could be too late, and then messages that arrive later would count as
   // read.
   const newestMessage = selectNewestMessage(getState())
-  const cursor = new Date(newestMessage ? newestMessage.sentOn.getTime() + 1 : Date.now()).toISOString()
+  const cursor = newestMessage ? new Date(newestMessage.sentOn.getTime() + 1).toISOString() : NOTHING_READ
   dispatch(setChatCursor(cursor))
   await dispatch(
     load({

@@ -244,6 +244,8 @@ test('messages that were read while the mark was loaded stay read', async () => 
 test('later messages stay unread, also when the clock of the phone is fast', async () => {
   const store = testStore()
   answerWith({ 'POST /api/v1/chat_message_cursor': {} })
+  await store.dispatch(sendChatCursor())
+  expect(store.getState().chat.chatCursor).toEqual(new Date(0))
   store.dispatch(sendChatMessageSuccess(message(5), websiteURL))
   const sentOn = selectChatMessages(store.getState())[0]!.sentOn.getTime()
   await store.dispatch(sendChatCursor())
