@@ -198,6 +198,35 @@ test('who logs in after somebody who has only closed the app gets a push address
   expect(sent()).toEqual(['POST a', 'POST b'])
 })
 
+test('who is logged out by the app gets notifications until the next login, which registers the phone anew', async () => {
+  const { store, sent, logIn, showToday } = start()
+  allow(true)
+  giveUpToken.mockImplementationOnce(async () => {
+    token = 'b'
+  })
+  render(
+    <Provider store={store}>
+      <OldPushAddressController />
+    </Provider>,
+  )
+  const arrive = async (person: string, isSame: boolean) => {
+    await act(async () => void store.dispatch(personLoggedIn(person, isSame)))
+    await logIn()
+    await showToday()
+  }
+  await arrive('ana', false)
+  await act(() => store.dispatch(endSession()))
+  expect(giveUpToken).not.toHaveBeenCalled()
+
+  // What has arrived since then stays in the phone's list.
+  const setBadge = jest.spyOn(push, 'setBadge')
+  await arrive('ana', true)
+  expect(setBadge).not.toHaveBeenCalled()
+  await act(() => store.dispatch(endSession()))
+  await arrive('ben', false)
+  expect(sent()).toEqual(['POST a', 'POST logout', 'POST a', 'POST logout', 'POST b'])
+})
+
 describe('after a logout on a bad line', () => {
   beforeEach(() => jest.useFakeTimers())
   afterEach(() => jest.useRealTimers())

@@ -7,7 +7,10 @@ import { registerPushNotifications } from '../actions/notifications/registration
 import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
-import { selectIsRegisteredForPushNotifications } from '../store/slices/notifications'
+import {
+  selectIsRegisteredForPushNotifications,
+  selectPushNotificationAddress,
+} from '../store/slices/notifications'
 
 // Outside of the component, because the listeners can't be removed: each mount would add others. They are added when this module
 // is imported, and the push library keeps a notification that has opened the app until then. The store is only needed when one
@@ -27,6 +30,8 @@ export const PushNotificationsController = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   const isRegistered = useSelector(selectIsRegisteredForPushNotifications)
+  // Also true right after a login, while the registration of the last session is being repeated.
+  const mayHaveNotifications = useSelector(selectPushNotificationAddress) !== null || isRegistered
 
   useEffect(() => void dispatch(offerPushNotifications()), [dispatch])
 
@@ -37,7 +42,7 @@ export const PushNotificationsController = () => {
 
   useEffect(() => {
     if (!isForegrounded) return
-    if (isRegistered) {
+    if (mayHaveNotifications) {
       // On iOS, notifications change the number on the icon by themselves. Without a count, this copies the number into the store.
       // Android doesn't tell the number, so nothing happens there.
       void dispatch(updateNotificationBadgeCount())
@@ -45,6 +50,6 @@ export const PushNotificationsController = () => {
       // Without notifications the number would never change again, so it is removed.
       void dispatch(updateNotificationBadgeCount(0))
     }
-  }, [isForegrounded, isRegistered, dispatch])
+  }, [isForegrounded, mayHaveNotifications, dispatch])
   return null
 }

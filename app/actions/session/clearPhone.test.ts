@@ -130,8 +130,8 @@ const ALL = ['notifications', 'login', 'cookies', 'files', 'searches', 'banner',
 
 test.each<[string, string[], ...Step[]]>([
   ['Ana logs out', [], logsOut],
-  ['her session ends by itself', ['banner', 'draft'], sessionEnds],
-  ['she logs in again after that', ['banner', 'draft'], sessionEnds, logsIn('ana')],
+  ['her session ends by itself', ['notifications', 'banner', 'draft'], sessionEnds],
+  ['she logs in again after that', ['notifications', 'banner', 'draft'], sessionEnds, logsIn('ana')],
   ['the app starts again', ALL, restart],
   ['she logs in after a restart', ALL, restart, logsIn('ana')],
   ['she comes back by her fingerprint', ALL, restart, comesBackByFingerprint],

@@ -2,7 +2,6 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { unbindDevice } from '../../api/deviceBinding'
 import { endedSessionApi } from '../../api/endedSession'
 import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
-import { type CleanupEvent } from '../../api/logoutCleanups'
 import { retryTemporaryFailures } from '../../api/retryTemporaryFailures'
 import { type AsyncAction } from '../../store/actions'
 import { logoutRequest } from '../../store/creators/auth'
@@ -33,16 +32,18 @@ const endAtBackEnd =
 
 /** Ends the session on this phone, and then at the back end. Never rejects, since none of the steps does. */
 const endSessionFor =
-  (reason: CleanupEvent['reason']): AsyncAction<Promise<void>> =>
+  (reason: 'logout' | 'end'): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     // These have to be read first, because `logoutRequest` removes them from the store.
     const { auth } = getState()
     const api = endedSessionApi(selectWebsiteURL(getState()), auth)
-    const pushToken = selectPushNotificationAddress(getState())
+    // After a session that has ended by itself, the person still gets notifications, so that no message of their care team is
+    // missed until they log in again.
+    const pushToken = reason === 'logout' ? selectPushNotificationAddress(getState()) : null
     const person = selectPersonId(getState())
 
     // From here on, the app shows the person as logged out.
-    dispatch(logoutRequest())
+    dispatch(logoutRequest(reason))
     void dispatch(clearStoredCredentials())
     await waitForCleanup(clearPhone({ reason, person }))
     if (auth.token) void dispatch(endAtBackEnd(api, pushToken))

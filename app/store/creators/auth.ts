@@ -51,7 +51,8 @@ export const refreshSuccess = creator(
 )
 export const refreshFailure = creator(ActionType.REFRESH_FAILURE, (error: string) => ({ error }))
 
-export const logoutRequest = creator(ActionType.LOGOUT)
+/** The end of a session. `reason` is "end" if it has ended by itself, for example because its token is no longer accepted. */
+export const logoutRequest = creator(ActionType.LOGOUT, (reason: 'logout' | 'end' = 'logout') => ({ reason }))
 
 export const setAutoLoginStatus = setter<AutoLoginStatus>(ActionType.AUTO_LOGIN_STATUS)
 export const setAuthEmail = setter<string>(ActionType.SET_AUTH_EMAIL)

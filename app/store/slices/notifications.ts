@@ -32,7 +32,10 @@ export interface NotificationsSliceState {
   /** The notifications that came while the app was open, the newest first. */
   push: PushNotificationItem[]
   channelType: string | null
-  /** The phone's push token, once the back end sends notifications to it. */
+  /**
+   * The phone's push token, once the back end sends notifications to it. Stays after a session that has ended by itself, because
+   * the notifications go on.
+   */
   address: string | null
   dateUpdated: string | null
   /**
@@ -46,8 +49,8 @@ export interface NotificationsSliceState {
    */
   userId?: number | null
   /**
-   * Whether the phone still has a push token to which the back end may send an earlier person's notifications. Set at the end of
-   * their session, and cleared once the phone has got another token.
+   * Whether the phone still has a push token to which the back end may send an earlier person's notifications. Set when they log
+   * out or somebody else logs in, and cleared once the phone has got another token.
    */
   hasOldAddress: boolean
   error: string | null
@@ -85,6 +88,19 @@ const afterSession = ({
   hasOldAddress: hasOldAddress || isRegistered || address !== null,
 })
 
+/**
+ * Does the same after a session that has ended by itself, except that the back end goes on sending the person's notifications to this
+ * phone, if they haven't turned them off. `isRegistered` becomes false all the same. So the person's next login repeats the
+ * registration, which the back end may have removed by then.
+ */
+const afterEndByItself = (state: NotificationsSliceState): NotificationsSliceState => {
+  const { isTurnedOff, isRegistered, address, hasOldAddress } = state
+  if (isTurnedOff) return afterSession(state)
+  // The first registration is still running. It may succeed, but its answer is dropped, so the app never learns the token.
+  const isTokenUnknown = isRegistered && address === null
+  return { ...afterSession(state), address, hasOldAddress: hasOldAddress || isTokenUnknown }
+}
+
 export const notifications = createReducer(initial, mergeOn => {
   mergeOn(registerPushNotificationsRequest, () => ({ isRegistered: true, isFetching: true, error: null }))
   mergeOn(registerPushNotificationsSuccess, ({ address, channelType, dateUpdated }) => ({
@@ -114,7 +130,10 @@ export const notifications = createReducer(initial, mergeOn => {
     error,
   }))
 
-  mergeOn(logoutRequest, (_action, state) => ({ ...afterSession(state), isTurnedOff: state.isTurnedOff }))
+  mergeOn(logoutRequest, ({ reason }, state) => ({
+    ...(reason === 'end' ? afterEndByItself(state) : afterSession(state)),
+    isTurnedOff: state.isTurnedOff,
+  }))
   // Somebody else's session may have ended without a logout, if they have only closed the app.
   mergeOn(personLoggedIn, ({ person, isSame }, state) => ({
     ...(isSame ? state : afterSession(state)),
