@@ -227,6 +227,43 @@ test('who is logged out by the app gets notifications until the next login, whic
   expect(sent()).toEqual(['POST a', 'POST logout', 'POST a', 'POST logout', 'POST b'])
 })
 
+test.each<[string, { answer: unknown; hasToken?: boolean; logsOut?: boolean }, number[]]>([
+  ['meets a dead spot', { answer: new TypeError('Network request failed') }, [1, 1, 0, 1, 0]],
+  ['meets a server that is down', { answer: refusal(503, {}) }, [1, 1, 0, 1, 0]],
+  ['gets no token from the phone', { answer: {}, hasToken: false }, [0, 0, 0, 1, 0]],
+  ['is refused', { answer: refusal(404, {}) }, [1, 0, 0, 0, 0]],
+  ['fails before a logout', { answer: refusal(503, {}), logsOut: true }, [1, 0, 0, 0, 0]],
+])(
+  'a registration that %s is repeated after a minute, and then more rarely, if that can help',
+  async (_name, { answer, hasToken = true, logsOut = false }, expected) => {
+    jest.useFakeTimers()
+    const { store, logIn, showToday } = start()
+    allow(true)
+    await logIn()
+    const requests = answerWith({ ...answers, [`POST ${BINDINGS}`]: answer })
+    const requestToken = jest.mocked(push.requestToken)
+    const noToken = async () => Promise.reject(new Error('Fetching the token failed'))
+    if (!hasToken) requestToken.mockImplementationOnce(noToken).mockImplementationOnce(noToken)
+    const attempts: number[] = []
+    const countAttempts = () => {
+      attempts.push(requests.mock.calls.filter(([url]) => String(url).endsWith(BINDINGS)).length)
+      requests.mockClear()
+    }
+
+    await showToday()
+    countAttempts()
+    if (logsOut) await act(() => store.dispatch(logout()))
+    for (const minutes of [1, 1, 1, 60]) {
+      // Whatever is tried in the third minute or later succeeds.
+      if (attempts.length === 3) answerWith(answers)
+      await act(() => jest.advanceTimersByTimeAsync(minutes * 60_000))
+      countAttempts()
+    }
+    expect(attempts).toEqual(expected)
+    jest.useRealTimers()
+  },
+)
+
 describe('after a logout on a bad line', () => {
   beforeEach(() => jest.useFakeTimers())
   afterEach(() => jest.useRealTimers())

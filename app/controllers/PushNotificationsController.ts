@@ -1,7 +1,11 @@
 import { push } from '@zelto/platform/push'
 import { useEffect } from 'react'
 import { updateNotificationBadgeCount } from '../actions/notifications/badge'
-import { comparePushNotificationSettings, offerPushNotifications } from '../actions/notifications/permission'
+import {
+  comparePushNotificationSettings,
+  offerPushNotifications,
+  retryFailedRegistration,
+} from '../actions/notifications/permission'
 import { receivePushNotification } from '../actions/notifications/receivePushNotification'
 import { registerPushNotifications } from '../actions/notifications/registration'
 import { currentStore } from '../store/currentStore'
@@ -22,6 +26,22 @@ const configurePushNotifications = () =>
   })
 configurePushNotifications()
 
+/** The pause before the first further attempt to register this phone. Each later pause is twice as long as the one before. */
+const FIRST_PAUSE_MS = 60_000
+
+/** Calls the function after a minute, after two more, after four more, and so on. Returns the function that stops this. */
+const callMoreAndMoreRarely = (call: () => void) => {
+  let timer: ReturnType<typeof setTimeout>
+  const callAfter = (pauseMs: number) => {
+    timer = setTimeout(() => {
+      call()
+      callAfter(2 * pauseMs)
+    }, pauseMs)
+  }
+  callAfter(FIRST_PAUSE_MS)
+  return () => clearTimeout(timer)
+}
+
 /**
  * Offers push notifications to the person. Then it checks at each return to the app whether the system still allows them, and
  * updates the registration of this phone and the number on the app's icon.
@@ -37,7 +57,9 @@ export const PushNotificationsController = () => {
 
   // The system's own question about the permission takes the app out of the foreground, so this also runs after the answer.
   useEffect(() => {
-    if (isForegrounded) void dispatch(comparePushNotificationSettings())
+    if (!isForegrounded) return undefined
+    void dispatch(comparePushNotificationSettings())
+    return callMoreAndMoreRarely(() => void dispatch(retryFailedRegistration()))
   }, [isForegrounded, dispatch])
 
   useEffect(() => {

@@ -23,6 +23,7 @@ import { loadEnrollmentStatuses } from '../actions/loadEnrollmentStatuses'
 import { zeltoMeterSyncSuccess } from '../actions/meter/sendMadeUpRecords'
 import { loadMeterLocalStorage } from '../actions/meter/storedMeter'
 import { updateGlucoseMeasurementTime } from '../actions/meter/updateGlucoseMeasurementTime'
+import { registerPushNotifications } from '../actions/notifications/registration'
 import { handleActionSheetSelection } from '../actions/pictures/imagePicker'
 import { placeOrder } from '../actions/placeOrder'
 import { detectStartedTreatment } from '../actions/profile/detectStartedTreatment'
@@ -152,6 +153,7 @@ const rows: Record<string, Row> = {
       fail('load')
     },
   ],
+  'registers for notifications': [registerPushNotifications('private'), { channel: { address: 'private' } }],
   'gets guidance': [openResponse(guidance, 'low')],
   'has guidance left to read': [
     async (dispatch, getState) => {

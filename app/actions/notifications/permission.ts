@@ -43,6 +43,12 @@ export const comparePushNotificationSettings = () =>
     else if (registeredToken) await dispatch(unregisterPushNotifications())
   })
 
+/** Repeats the registration of this phone if it has failed and may succeed later, for example because there was no connection. */
+export const retryFailedRegistration = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const { isRegistered, isRefused } = getState().notifications
+  if (!isRegistered && !isRefused) await dispatch(comparePushNotificationSettings())
+}
+
 const SYSTEM_NAMES = { ios: 'iOS', android: 'Android' }
 
 /** Opens a dialog that explains how to allow notifications in the system's settings. */

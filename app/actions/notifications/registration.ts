@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { createQueue } from '@zelto/utils/createQueue'
+import { isRefusal } from '../../api/apiError'
 import { bindDevice, unbindDevice } from '../../api/deviceBinding'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -42,7 +43,7 @@ export const registerPushNotifications =
         request: registerPushNotificationsRequest,
         run: api => sendInOrder(() => bindDevice(api, token)),
         success: registerPushNotificationsSuccess,
-        failure: registerPushNotificationsFailure,
+        failure: (text, status) => registerPushNotificationsFailure(text, isRefusal({ status })),
         defaultText: messages.unknownError,
       }),
     )

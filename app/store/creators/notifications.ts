@@ -25,7 +25,7 @@ export const registerPushNotificationsSuccess = creator(
 )
 export const registerPushNotificationsFailure = creator(
   ActionType.REGISTER_PUSH_NOTIFICATIONS_FAILURE,
-  (error: string) => ({ error }),
+  (error: string, isRefused: boolean) => ({ error, isRefused }),
 )
 export const unregisterPushNotificationsRequest = creator(ActionType.UNREGISTER_PUSH_NOTIFICATIONS_REQUEST)
 export const unregisterPushNotificationsSuccess = creator(ActionType.UNREGISTER_PUSH_NOTIFICATIONS_SUCCESS)

@@ -25,6 +25,8 @@ import { type RootState } from '../rootReducer'
 export interface NotificationsSliceState {
   /** Whether the back end sends notifications to this phone. Already true while the request for that is running. */
   isRegistered: boolean
+  /** Whether the back end has refused the last registration for good. */
+  isRefused: boolean
   /** Whether the app can still ask for the permission. Systems let it ask only once or twice. */
   canRequestNotificationPermissions: boolean
   /** The person has turned notifications off in the app. Also holds after a logout, until somebody else logs in. */
@@ -61,6 +63,7 @@ export interface NotificationsSliceState {
 
 const initial: NotificationsSliceState = {
   isRegistered: false,
+  isRefused: false,
   canRequestNotificationPermissions: true,
   isTurnedOff: false,
   push: [],
@@ -110,8 +113,9 @@ export const notifications = createReducer(initial, mergeOn => {
     channelType,
     dateUpdated,
   }))
-  mergeOn(registerPushNotificationsFailure, ({ error }) => ({
+  mergeOn(registerPushNotificationsFailure, ({ error, isRefused }) => ({
     isRegistered: false,
+    isRefused,
     isFetching: false,
     error,
   }))
@@ -147,6 +151,8 @@ export const notifications = createReducer(initial, mergeOn => {
   mergeOn(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
     canRequestNotificationPermissions: canRequestPermissions,
     isRegistered,
+    // A new attempt begins.
+    isRefused: false,
   }))
 
   mergeOn(receivePushNotifications, ({ notification, badge }, { push, notificationCount }) => {
