@@ -7,6 +7,7 @@ import { Provider } from 'react-redux'
 import { setPushNotificationsPreference } from '../actions/notifications/permission'
 import { endSession, logout } from '../actions/session/logout'
 import { PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME } from '../navigation/screenIds'
+import { setCanShowPushNotificationPermissionsModal } from '../store/creators/appPreferences'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { authSuccess, personLoggedIn } from '../store/creators/auth'
 import { initialAuthState } from '../store/slices/auth'
@@ -225,6 +226,23 @@ test('who is logged out by the app gets notifications until the next login, whic
   await act(() => store.dispatch(endSession()))
   await arrive('ben', false)
   expect(sent()).toEqual(['POST a', 'POST logout', 'POST a', 'POST logout', 'POST b'])
+})
+
+test('on a shared iPhone each person is asked once whether they want notifications', async () => {
+  registerComponents({ [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: () => null })
+  const { store, showToday } = start()
+  allow(false)
+  const people = ['ana', 'ana', 'ben', 'ana', 'ben']
+  const asked: string[] = []
+  for (const [index, person] of people.entries()) {
+    await act(async () => void store.dispatch(personLoggedIn(person, person === people[index - 1])))
+    const openBefore = shellState.get().modals.length
+    await showToday()
+    if (shellState.get().modals.length === openBefore) continue
+    asked.push(person)
+    act(() => void store.dispatch(setCanShowPushNotificationPermissionsModal(false)))
+  }
+  expect(asked).toEqual(['ana', 'ben'])
 })
 
 test.each<[string, { answer: unknown; hasToken?: boolean; logsOut?: boolean }, number[]]>([

@@ -11,7 +11,10 @@ import {
   updateNotificationSettings,
 } from '../../store/creators/notifications'
 import { selectCanShowPushPermissionsModal } from '../../store/slices/appPreferences'
-import { selectCanRequestNotificationPermissions } from '../../store/slices/notifications'
+import {
+  selectCanRequestNotificationPermissions,
+  selectHasAnsweredPushQuestion,
+} from '../../store/slices/notifications'
 import { unregisterPushNotifications } from './registration'
 import { requestPushToken } from './requestPushToken'
 
@@ -94,6 +97,8 @@ export const offerPushNotifications = () =>
     // iOS asks this question only once. So a modal explains first what notifications are good for, and its button leads to the
     // question.
     if (!isIOS() || !selectCanShowPushPermissionsModal(getState())) return
+    // On a shared iPhone, somebody else may have logged in since this person has answered.
+    if (selectHasAnsweredPushQuestion(getState())) return
     const { allowsAlerts } = await push.getPermission()
     if (!allowsAlerts) await openPermissionModal()
   })

@@ -59,7 +59,9 @@ export const appPreferences = createReducer(initial, mergeOn => {
   mergeOn(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
   mergeOn(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
   mergeOn(logoutRequest, () => ({ ...personalFields, shouldAutoLogin: false, useBiometricAuth: false }))
-  mergeOn(personLoggedIn, ({ isSame }) => (isSame ? {} : personalFields))
+  mergeOn(personLoggedIn, ({ isSame }) =>
+    isSame ? {} : { ...personalFields, canShowPushPermissionsModal: true },
+  )
 })
 
 export const selectHasUsedStructuredChat = ({ appPreferences }: RootState) =>

@@ -1,5 +1,6 @@
 import { isRecord } from '@zelto/utils/values'
 import { createReducer } from '../createReducer'
+import { setCanShowPushNotificationPermissionsModal } from '../creators/appPreferences'
 import { logoutRequest, personLoggedIn } from '../creators/auth'
 import {
   type PushNotificationItem,
@@ -45,6 +46,8 @@ export interface NotificationsSliceState {
    * zeltoId wasn't known at the login. Empty after a sign-up, until the new account has an id.
    */
   person: string | number | null
+  /** Who has already answered the app's question about notifications on this iPhone, by the ids in `person`. */
+  answeredBy: (string | number)[]
   /**
    * Only set on phones where an earlier version of the app has stored the user id here, in place of `person`. Used until the next
    * login sets `person`.
@@ -71,6 +74,7 @@ const initial: NotificationsSliceState = {
   address: null,
   dateUpdated: null,
   person: null,
+  answeredBy: [],
   hasOldAddress: false,
   error: null,
   isFetching: false,
@@ -83,10 +87,12 @@ const afterSession = ({
   address,
   hasOldAddress,
   person,
+  answeredBy,
   userId,
 }: NotificationsSliceState): NotificationsSliceState => ({
   ...initial,
   person,
+  answeredBy,
   userId,
   hasOldAddress: hasOldAddress || isRegistered || address !== null,
 })
@@ -147,6 +153,9 @@ export const notifications = createReducer(initial, mergeOn => {
   mergeOn(setZeltoId, ({ payload }) => ({ person: payload }))
   mergeOn(pushTokenReplaced, () => ({ hasOldAddress: false }))
 
+  mergeOn(setCanShowPushNotificationPermissionsModal, ({ payload: canAskAgain }, { person, answeredBy }) =>
+    canAskAgain || !person ? {} : { answeredBy: [...answeredBy, person] },
+  )
   mergeOn(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
   mergeOn(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
     canRequestNotificationPermissions: canRequestPermissions,
@@ -177,6 +186,8 @@ export const withoutNotificationTexts = (state: NotificationsSliceState): Notifi
 
 /** The id of the person who has used the phone last: their zeltoId or user id. Empty or null if it isn't known. */
 export const selectLastPerson = ({ notifications }: RootState) => notifications.person ?? notifications.userId
+export const selectHasAnsweredPushQuestion = ({ notifications: { person, answeredBy } }: RootState) =>
+  !!person && answeredBy.includes(person)
 export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>
   notifications.isRegistered
 export const selectPushNotificationAddress = ({ notifications }: RootState) => notifications.address
