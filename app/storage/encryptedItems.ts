@@ -10,6 +10,8 @@ export const encryptedFlags = {
   unsentReadings: 'unsentReadings',
   /** Messages to the care team that still have to be sent. */
   unsentChatMessages: 'unsentChatMessages',
+  /** The person's drafts that outlast the app (`drafts.ts`). */
+  lastingDrafts: 'lastingDrafts',
   /** The drafts of the two forms for an applicant's health history, until the enrollment portal has the answers. */
   unsentAboutYou: 'unsentAboutYou',
   unsentRoviviProfile: 'unsentRoviviProfile',

@@ -1,5 +1,6 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
-import { useCallback, useState } from 'react'
+import { onAppStateChange } from '@zelto/platform/appState'
+import { useCallback, useEffect, useState } from 'react'
 import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
 import * as drafts from './drafts'
@@ -20,7 +21,9 @@ export type Field =
   | `dialog ${number}`
 
 /**
- * Loads the draft that the same person has written in a field or form before, if the session ended by itself meanwhile.
+ * Loads the draft that the same person has written in a field or form before, if the session ended by itself meanwhile. A long
+ * text is also there after the end of the app (`isLastingDraft`).
+ *
  * The caller passes each change to `saveDraft`.
  *
  * `theirs` is the value that the back end has now, for a field that changes one. If another device has changed it since the
@@ -33,6 +36,18 @@ export const useDraft = <Value = string>(field: Field, theirs?: unknown) => {
     (value: Value | undefined) => drafts.saveDraft(person, field, value, theirs),
     [person, field, theirs],
   )
+  useEffect(() => {
+    if (!drafts.isLastingDraft(field)) return undefined
+    const store = () => drafts.storeLastingDrafts(person)
+    // The system may end an app in the background at any moment.
+    const unsubscribe = onAppStateChange(store)
+    return () => {
+      unsubscribe()
+      // The session may have ended, and the app may be closed before the next login.
+      store()
+    }
+  }, [field, person])
+
   /** Deletes the draft, unless another open field of the same name has replaced this value. */
   const deleteDraftIfSame = (value: Value) => drafts.deleteDraftIfSame(person, field, value)
   return { draft: drafts.getDraft<Value>(person, field, theirs), saveDraft, deleteDraftIfSame }

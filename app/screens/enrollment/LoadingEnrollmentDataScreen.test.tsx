@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { setRoot } from '@zelto/platform/navigation'
 import { shellState } from '@zelto/platform/navigation/shellState'
 import { type EarlyQualificationTask, type OpsTasks } from '@zelto/wire/enrollment'
@@ -13,6 +14,7 @@ import {
   ENROLLMENT_TODAY_SCREEN_ID,
   LOADING_USER_DATA_SCREEN_ID,
 } from '../../navigation/screenIds'
+import { getDraft } from '../../storage/drafts'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { refreshSuccess } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
@@ -138,6 +140,14 @@ test.each<[string, string | null, unknown, string]>([
   if (!isPatient) await store.dispatch(detectStartedTreatment())
   expect(store.getState().user.accountType).toBe(isPatient ? 'patient' : 'applicant')
   expect(callsTo(REFRESH_TOKEN_API_ENDPOINT)).toBe(plan ? 1 : 0)
+})
+
+test('the tabs open with what the applicant was writing when the app ended', async () => {
+  const stored = jest.spyOn(encryptedStorage, 'getItem').mockResolvedValue('{"chatMessage":"Since Monday"}')
+  open(answerOf({}))
+  await waitFor(() => expect(isShown(ENROLLMENT_TODAY_SCREEN_ID)).toBe(true))
+  expect(getDraft('zelto-1', 'chatMessage')).toBe('Since Monday')
+  stored.mockRestore()
 })
 
 test('the flag service gets what it decides by, and a failed load can be repeated, or left', async () => {

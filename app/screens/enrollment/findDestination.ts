@@ -3,6 +3,7 @@ import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { hasTreatmentStarted } from '../../actions/profile/hasTreatmentStarted'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { applyFlag as applyValueOrFallback } from '../../flags/applyFlag'
+import { loadLastingDrafts } from '../../storage/drafts'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { selectEnrollmentData } from '../../store/slices/enrollment'
@@ -37,10 +38,12 @@ export const findDestination = (): AsyncAction<Promise<Destination>> => async (d
   await dispatch(loadEnrollmentStatuses())
   throwIfEnded()
   const data = selectEnrollmentData(getState())
+  const zeltoId = selectZeltoId(getState())
   const [variant, isPatient] = await Promise.all([
     // A variant that arrives after the timeout only counts at the next login: the tabs may be open by then, and they stay.
-    withTimeout(readEnrollmentVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT),
+    withTimeout(readEnrollmentVariant(zeltoId, data), STREAMLINED_ACCELERATED_VARIANT),
     withTimeout(dispatch(hasTreatmentStarted()), false),
+    withTimeout(loadLastingDrafts(zeltoId, zeltoId), undefined),
   ])
   throwIfEnded()
 

@@ -9,6 +9,7 @@ import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 import { NoPlan } from './NoPlan'
 import { StartingTreatment } from './StartingTreatment'
 import { useContentRedirect } from './useContentRedirect'
+import { useLastingDrafts } from './useLastingDrafts'
 
 /** The screen after the login. Once the profile is loaded, the tabs for the patient's care plan replace it. */
 const LoadingDataScreen = () => {
@@ -17,12 +18,13 @@ const LoadingDataScreen = () => {
   // The router has to know where links to old articles lead before anybody can press one. The result is never missing: if it can't be
   // loaded in time, the router gets a default.
   const isRedirectKnown = useContentRedirect(useSelector(selectZeltoId))
+  const areDraftsLoaded = useLastingDrafts(isProfileLoaded)
   /** The tabs and their screens; null as long as there is no care plan. */
   const layout = useSelector(selectFullLoggedInRoot)
   // Also removes this screen.
   useEffect(() => {
-    if (isProfileLoaded && isRedirectKnown && layout) void replaceAllScreens(layout)
-  }, [isProfileLoaded, isRedirectKnown, layout])
+    if (isProfileLoaded && isRedirectKnown && areDraftsLoaded && layout) void replaceAllScreens(layout)
+  }, [isProfileLoaded, isRedirectKnown, areDraftsLoaded, layout])
 
   const isPlanMissing = isProfileLoaded && !layout
   return (

@@ -1,15 +1,21 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { encryptedStorage } from '@zelto/platform/encryptedStorage'
+import { setRoot } from '@zelto/platform/navigation'
 import { shellState } from '@zelto/platform/navigation/shellState'
 import { SafeAreaView } from '@zelto/platform/safeArea'
 import { storage } from '@zelto/platform/storage'
 import { graphqlClientOf } from '../../api/graphqlLink'
+import { FULL_LOADING_USER_DATA_ROOT } from '../../navigation/layouts'
+import { selectInitial } from '../../navigation/rootLayout'
 import { BOTTOM_TABS_LAYOUT } from '../../navigation/screenIds'
+import { getDraft } from '../../storage/drafts'
 import { getUserProfileSuccessGQL } from '../../store/creators/user'
 import { FetchingStatus } from '../../store/fetchingStatus'
 import { initialAuthState } from '../../store/slices/auth'
 import { initialUserState } from '../../store/slices/user'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
 import LoadingDataScreen from './LoadingDataScreen'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 
@@ -58,4 +64,22 @@ test('a patient without a care plan reads so, until there is one', async () => {
   const currentPlanDefinition = { name: { value: 'reversal' as const } }
   act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition })))
   await waitFor(() => expect(JSON.stringify(shellState.get().root)).toContain(BOTTOM_TABS_LAYOUT))
+})
+
+test('the tabs wait for what the patient was writing when the app ended', async () => {
+  let answer = (_text: string) => {}
+  jest.spyOn(encryptedStorage, 'getItem').mockReturnValue(new Promise(resolve => (answer = resolve)))
+  const areTabsOpen = () => JSON.stringify(shellState.get().root).includes(BOTTOM_TABS_LAYOUT)
+  await setRoot(selectInitial(FULL_LOADING_USER_DATA_ROOT))
+  const currentPlanDefinition = { name: { value: 'reversal' as const } }
+  const user = { ...initialUserState, userId: 1, zeltoId: 'z', currentPlanDefinition }
+  renderScreen(<LoadingDataScreen />, {
+    state: { user: { ...user, fetchStatus: FetchingStatus.LOADED } },
+    answers: { 'GET /flags': {} },
+  })
+  await settle(50)
+  expect(areTabsOpen()).toBe(false)
+  answer('{"chatMessage":"Since Monday"}')
+  await waitFor(() => expect(areTabsOpen()).toBe(true))
+  expect(getDraft(1, 'chatMessage')).toBe('Since Monday')
 })
