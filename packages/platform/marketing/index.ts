@@ -57,10 +57,26 @@ export const marketing: Marketing = {
 }
 
 /** Draws nothing: the SDK shows the messages above the app by itself. */
-export const BrazeView = ({ delayTimer }: BrazeViewProps) => {
+export const BrazeView = ({ delayTimer, whenNoWindowIsOpen }: BrazeViewProps) => {
   useEffect(() => {
-    const timer = setTimeout(() => void initialize().catch(captureException), delayTimer)
-    return () => clearTimeout(timer)
-  }, [delayTimer])
+    let timer: ReturnType<typeof setTimeout>
+    let isMounted = true
+    const startAfterDelay = () => {
+      timer = setTimeout(() => {
+        let isFreeNow = true
+        whenNoWindowIsOpen(() => {
+          if (isFreeNow) void initialize().catch(captureException)
+          // A window has just closed. If it was the form for a reading, guidance may follow, so the delay begins anew.
+          else if (isMounted) startAfterDelay()
+        })
+        isFreeNow = false
+      }, delayTimer)
+    }
+    startAfterDelay()
+    return () => {
+      isMounted = false
+      clearTimeout(timer)
+    }
+  }, [delayTimer, whenNoWindowIsOpen])
   return null
 }

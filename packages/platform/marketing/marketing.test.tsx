@@ -20,9 +20,9 @@ jest.mock('@braze/react-native-sdk', () => {
   }
 })
 
-/** Shows Today for so many milliseconds. */
-const showToday = async (duration: number) => {
-  const today = render(<BrazeView delayTimer={2000} />)
+/** Shows Today for so many milliseconds, by default without a window above it. */
+const showToday = async (duration: number, whenNoWindowIsOpen = (start: () => void) => start()) => {
+  const today = render(<BrazeView delayTimer={2000} whenNoWindowIsOpen={whenNoWindowIsOpen} />)
   await jest.advanceTimersByTimeAsync(duration)
   today.unmount()
 }
@@ -45,11 +45,24 @@ test('on Android 7.0 the SDK is never loaded', async () => {
   jest.restoreAllMocks()
 })
 
-test('the SDK starts once Today has shown for a while, and gets only what belongs to the person there', async () => {
+test('the SDK starts once Today has shown for a while and nothing covers it, and gets only what belongs to the person there', async () => {
   Object.assign(nativeConfiguration, { BRAZE_API_KEY_IOS: 'key', BRAZE_ENDPOINT: 'sdk.example' })
   await marketing.changeUser('ana')
   await marketing.logCustomEvent('ana logged a reading')
   await showToday(1999)
+
+  // A form for a reading, and a second after it has closed, guidance.
+  let isWindowOpen = true
+  let start = () => {}
+  const closeWindow = () => {
+    isWindowOpen = false
+    start()
+  }
+  setTimeout(closeWindow, 10_000)
+  setTimeout(() => (isWindowOpen = true), 11_000)
+  await showToday(60_000, callback => (isWindowOpen ? (start = callback) : callback()))
+  closeWindow()
+
   // The logout, and the next person.
   await marketing.changeUser('phone')
   await jest.advanceTimersByTimeAsync(60_000)

@@ -12,4 +12,9 @@ export interface Marketing {
 export interface BrazeViewProps {
   /** How long the service waits before it starts, in milliseconds. Once started, it goes on until the app ends. */
   delayTimer: number
+  /**
+   * Calls the function as soon as no window is open, which may be at once. The service only starts then, because its first
+   * messages lie on top of whatever is open.
+   */
+  whenNoWindowIsOpen: (start: () => void) => void
 }

@@ -73,7 +73,22 @@ test('a low value is sent once it was confirmed, and the events tell of each att
     ['Submitted Glucose', { ...submitted, status: 'fail', glucose_type: '' }],
     ['Submitted Glucose', { ...submitted, status: 'success', glucose_type: 'AFTER_MEAL' }],
   ])
-  expect(logCustomEvent.mock.calls).toEqual([[BRAZE_BIOMARKER_LOGGED]])
+})
+
+test.each([
+  ['69', []],
+  ['70', [[BRAZE_BIOMARKER_LOGGED]]],
+  ['400', [[BRAZE_BIOMARKER_LOGGED]]],
+  ['401', []],
+])('a message of the marketing service never covers guidance: of %s it hears %j', async (value, events) => {
+  renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="BEFORE_MEAL" />)
+  fireEvent.changeText(field(), value)
+  await press('Save')
+  expect(logEvent).toHaveBeenLastCalledWith(
+    'Submitted Glucose',
+    expect.objectContaining({ status: 'success' }),
+  )
+  expect(logCustomEvent.mock.calls).toEqual(events)
 })
 
 test('a link to the help centre asks before what was typed gets lost', async () => {

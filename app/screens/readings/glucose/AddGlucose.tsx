@@ -9,6 +9,7 @@ import { RadioGroup } from '../../../components/inputs/optionGroups'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { checkGlucoseValue } from '../../../readings/checks'
 import { GLUCOSE_MEASUREMENT_TIMES } from '../../../readings/glucoseMeasurementTimes'
+import { dangerOfGlucose } from '../../../readings/QueuedReading'
 import { METERS_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { FieldNote, HelpNote } from '../form/notes'
@@ -63,7 +64,9 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
 
     const submission = submitGlucose(glucose, measurementTime, date)
     const isQueued = await submit(submission, { glucose_type: measurementTime ?? '' })
-    if (isQueued) void marketing.logCustomEvent(BRAZE_BIOMARKER_LOGGED)
+    // The service may answer with a message, which would lie on top of the guidance for a dangerous value.
+    const isDangerous = dangerOfGlucose(Number(glucose)) !== 'none'
+    if (isQueued && !isDangerous) void marketing.logCustomEvent(BRAZE_BIOMARKER_LOGGED)
     return isQueued
   }
 
