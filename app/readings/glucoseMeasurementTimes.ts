@@ -1,5 +1,8 @@
 import { messages } from '@zelto/translations/messages'
 
+/** Whether glucose that is measured now may be a fasting value. From noon on, people have probably eaten. */
+export const mayBeFasting = () => new Date().getHours() < 12
+
 /** When patients can measure their glucose, in the order in which the form offers it. */
 export const GLUCOSE_MEASUREMENT_TIMES = [
   {

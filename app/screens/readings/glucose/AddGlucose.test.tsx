@@ -91,6 +91,18 @@ test.each([
   expect(logCustomEvent.mock.calls).toEqual(events)
 })
 
+test.each([
+  ['11:59', []],
+  ['12:00', ['Please choose a Reading Type']],
+])('a reminder of the morning that is pressed at %s leaves the errors %j', async (now, errors) => {
+  jest.useFakeTimers({ now: new Date(`2026-05-01T${now}`), advanceTimers: true })
+  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />)
+  fireEvent.changeText(field(), '96')
+  await press('Save')
+  expect(store.getState().alerts.errors).toEqual(errors)
+  jest.useRealTimers()
+})
+
 test('a link to the help centre asks before what was typed gets lost', async () => {
   renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
   const clicks = () => logEvent.mock.calls.filter(([name]) => name.startsWith('Clicked'))
@@ -111,7 +123,9 @@ test('a link to the help centre asks before what was typed gets lost', async () 
 test('what was typed is there again if the session has ended meanwhile, but not what is in the queue', async () => {
   const user = { ...initialUserState, userId: 7 }
   const open = () =>
-    renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />, { state: { user } })
+    renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="BEFORE_MEAL" />, {
+      state: { user },
+    })
   const endSession = ({ store }: ReturnType<typeof open>) => {
     act(() => void store.dispatch(logoutRequest()))
     screen.unmount()

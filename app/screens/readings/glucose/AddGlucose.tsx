@@ -8,7 +8,7 @@ import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInpu
 import { RadioGroup } from '../../../components/inputs/optionGroups'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { checkGlucoseValue } from '../../../readings/checks'
-import { GLUCOSE_MEASUREMENT_TIMES } from '../../../readings/glucoseMeasurementTimes'
+import { GLUCOSE_MEASUREMENT_TIMES, mayBeFasting } from '../../../readings/glucoseMeasurementTimes'
 import { dangerOfGlucose } from '../../../readings/QueuedReading'
 import { METERS_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
@@ -42,6 +42,15 @@ const confirmGlucose = () =>
     })
   })
 
+/**
+ * The type with which the form opens: the one that its opener names. None if that is unknown, because a link may name anything,
+ * or if it is too late for it: the reminder of a fasting reading may be pressed in the evening.
+ */
+const getInitialType = (named: string | null | undefined) => {
+  if (named === 'FASTING' && !mayBeFasting()) return undefined
+  return GLUCOSE_MEASUREMENT_TIMES.find(({ value }) => value === named)?.value
+}
+
 /** The form for a glucose reading. */
 const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm({
@@ -50,8 +59,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     getInitialEntries: () => ({
       glucose: '',
       date: new Date(),
-      // A link may have set the property to an unknown type. Then none is selected.
-      measurementTime: GLUCOSE_MEASUREMENT_TIMES.find(({ value }) => value === props.measurementTime)?.value,
+      measurementTime: getInitialType(props.measurementTime),
     }),
   })
   const { glucose, date, measurementTime } = entries

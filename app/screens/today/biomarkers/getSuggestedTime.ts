@@ -1,5 +1,6 @@
 import { isSameDay } from '@zelto/utils/days'
 import { measurementTimeOf } from '../../../readings/biomarkerActions'
+import { mayBeFasting } from '../../../readings/glucoseMeasurementTimes'
 import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
 import { type PatientAction } from '../../../store/patientAction'
 import { isDueToday } from './countReadings'
@@ -14,8 +15,7 @@ export const getSuggestedTime = (action: PatientAction, queuedReadings: QueuedRe
   const measurementTime = measurementTimeOf(action.type)
   if (!measurementTime) return undefined
 
-  const isAfternoon = new Date().getHours() >= 12
-  if (measurementTime === 'FASTING' && isAfternoon) return undefined
+  if (measurementTime === 'FASTING' && !mayBeFasting()) return undefined
 
   const unsentToday = queuedReadings.filter(
     reading => reading.payload.measurement_time === measurementTime && isSameDay(takenAt(reading), today),
