@@ -4,8 +4,8 @@ import { READING_LIMITS } from './limits'
 import { validateNumber } from './validators'
 
 // Checks what a patient has typed into the form for a reading. Each check returns the message for the first mistake, or
-// undefined if there is none. Format it with `READING_LIMITS` as its values: some messages name a limit. `validateNumber` refuses
-// empty texts and those with a comma, but allows negative numbers.
+// undefined if there is none. Format it with `READING_LIMITS` as its values: some messages name a limit. Those about glucose also
+// need `inBothUnits`. `validateNumber` refuses empty texts and those with a comma, but allows negative numbers.
 
 const limits = READING_LIMITS
 
@@ -22,10 +22,17 @@ export const checkWeight = (text: string) => {
   )
 }
 
+/** Glucose that was typed in mmol/L, and the same in mg/dl: 1 mmol/L is 18.02 mg/dl. */
+export const inBothUnits = (text: string) => ({ mmol: Number(text), mgdl: Math.round(Number(text) * 18.02) })
+
 export const checkGlucoseValue = (text: string) => {
   const glucose = Number(text)
+  const { mgdl } = inBothUnits(text)
+  const isPossibleInMmol = mgdl >= limits.MIN_GLUCOSE_VALUE && mgdl <= limits.MAX_GLUCOSE_VALUE
   return firstMistake(
-    // A decimal point means mmol/L. There, 22.5 is dangerously high, while 22 mg/dl is dangerously low.
+    // A decimal point means mmol/L. There, 22.5 is dangerously high, while 22 mg/dl is dangerously low. So the patient reads which
+    // number to type, and isn't left to round it.
+    [text.includes('.') && isPossibleInMmol, messages.mmolGlucosePrompt],
     [text.includes('.'), messages.wholeGlucosePrompt],
     [!validateNumber(text), messages.validGlucosePrompt],
     [glucose > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],

@@ -54,7 +54,7 @@ test.each(['', '  ', 'Infinity', '1e999', 'ten'])('"%s" is no number', async tex
 })
 
 test.each([
-  [glucose('22.5'), 'Please enter a whole number in mg/dl'],
+  [glucose('96.5'), 'Please enter a whole number in mg/dl'],
   [submitGlucose('70', undefined, new Date()), 'Please choose a Reading Type'],
   // Of another day.
   [submitGlucose('45', undefined, date), 'Please choose a Reading Type'],

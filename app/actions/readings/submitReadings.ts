@@ -16,6 +16,7 @@ import {
   checkKetones,
   checkSymptoms,
   checkWeight,
+  inBothUnits,
 } from '../../readings/checks'
 import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
 import { type QueuedReading } from '../../readings/QueuedReading'
@@ -53,10 +54,10 @@ const dismissEarlierAlerts =
 
 /** Tells the patient what is wrong with their entry, such as "Please enter a valid weight". The form stays open. */
 const refuseEntry =
-  (problem: MessageDescriptor): Submission =>
+  (problem: MessageDescriptor, values?: Record<string, number>): Submission =>
   async dispatch => {
     // Some of these texts name a limit.
-    dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
+    dispatch(alertError(intlFormatMessage(problem, { ...READING_LIMITS, ...values })))
     return { dismissModal: false }
   }
 
@@ -109,7 +110,7 @@ export const submitGlucose = (
 ) => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   const problem = checkGlucose(glucose, measurementTime)
-  if (problem) return refuseEntry(problem)
+  if (problem) return refuseEntry(problem, inBothUnits(glucose))
   return acceptEntry('glucose-measurement', {
     glucose,
     measurement_time: measurementTime,

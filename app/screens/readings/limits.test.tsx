@@ -22,6 +22,7 @@ const KETONES =
 const WEIGHT = 'Please enter a valid weight between 50 and 600 lbs.'
 const SYSTOLIC = 'Please enter a valid systolic (top) pressure (usually between 40 and 350).'
 const DIASTOLIC = 'Please enter a valid diastolic (bottom) pressure (usually between 20 and 240).'
+const WHOLE_NUMBER = 'Please enter a whole number in mg/dl'
 const QUEUED = ''
 
 // On both sides the last value that is queued, and the first one that is refused.
@@ -30,6 +31,11 @@ test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
   ['glucose', ['10'], QUEUED],
   ['glucose', ['600'], QUEUED],
   ['glucose', ['601'], 'If your blood glucose reading is above 600, contact your Rovivi Coach immediately.'],
+  // With a point, the limits are those in mmol/L.
+  ['glucose', ['0.5'], WHOLE_NUMBER],
+  ['glucose', ['0.6'], "Please don't round. If your meter shows 0.6 mmol/L, enter 11 mg/dl."],
+  ['glucose', ['33.3'], "Please don't round. If your meter shows 33.3 mmol/L, enter 600 mg/dl."],
+  ['glucose', ['33.4'], WHOLE_NUMBER],
   ['ketones', [''], 'Please enter a valid ketones value.'],
   ['ketones', ['0'], QUEUED],
   ['ketones', ['9'], QUEUED],

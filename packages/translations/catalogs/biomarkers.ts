@@ -48,6 +48,10 @@ export const biomarkers = catalog({
     'Please enter a valid blood glucose reading.',
     'Ingrese una lectura válida de glucosa en sangre.',
   ],
+  mmolGlucosePrompt: [
+    "Please don't round. If your meter shows {mmol} mmol/L, enter {mgdl} mg/dl.",
+    'No redondee el valor. Si su medidor indica {mmol} mmol/L, ingrese {mgdl} mg/dl.',
+  ],
   wholeGlucosePrompt: ['Please enter a whole number in mg/dl', 'Ingrese un número entero en mg/dl'],
   glucoseTooHighPrompt: [
     'If your blood glucose reading is above {MAX_GLUCOSE_VALUE}, contact your Rovivi Coach immediately.',

@@ -34,13 +34,17 @@ const answerWith = (...names: string[]) =>
     buttons!.find(({ text }) => text === name)!.onPress?.()
   })
 
-test('a value in mmol/L keeps its point, and is refused without asking whether it is right', async () => {
-  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />)
-  fireEvent.changeText(field(), '5,6 mmol')
-  expect(field()).toHaveProp('value', '5.6')
+test('a value in mmol/L can be typed, and is refused with the number to type instead', async () => {
+  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="BEFORE_MEAL" />)
+  expect(field()).toHaveProp('keyboardType', 'decimal-pad')
+  // Phones that are set to Spanish may have a comma in place of the point.
+  fireEvent.changeText(field(), '22,4 mmol')
+  expect(field()).toHaveProp('value', '22.4')
   await press('Save')
   expect(alert).not.toHaveBeenCalled()
-  expect(store.getState().alerts.errors).toEqual(['Please enter a whole number in mg/dl'])
+  expect(store.getState().alerts.errors).toEqual([
+    "Please don't round. If your meter shows 22.4 mmol/L, enter 404 mg/dl.",
+  ])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
 })
 

@@ -84,8 +84,9 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="glucose"
         message={messages.glucose}
         unit="mg/dl"
-        // Glucose in mg/dl has up to three digits. The fourth character lets patients type 22.5, which is in mmol/L: the form
-        // refuses that, while a cut-off 22. would be taken for a very low value.
+        // Glucose in mg/dl has up to three digits. The point and the fourth character let patients type 22.5, which is in mmol/L:
+        // the form then says which number that is in mg/dl, while 22 would be taken for a very low value.
+        acceptDecimals
         maxLength={4}
         autoFocus
         testID="biomarker-input"
