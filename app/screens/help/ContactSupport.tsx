@@ -1,6 +1,7 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { alert } from '@zelto/platform/dialogs'
 import { scrollBehavior } from '@zelto/platform/keyboard'
+import { AppText } from '@zelto/theme/AppText'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
@@ -95,6 +96,7 @@ export const ContactSupport = () => {
               }))
             }
           />
+          <AppText size={4} message={messages.chatUrgency} />
           <AppButton labelMessage={messages.submit} isLoading={isSubmitting} onPress={submitIfValid} />
         </ContentContainer>
       </ScreenWidth>

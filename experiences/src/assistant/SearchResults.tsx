@@ -13,7 +13,8 @@ import {
 const styles = StyleSheet.create({
   spinner: { marginTop: 15 },
   page: { flex: 1 },
-  noResults: { flexGrow: 1, padding: 20 },
+  // The illustration has an empty edge. With more space above it, small phones wouldn't show the first button below.
+  noResults: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 20 },
   footer: { paddingHorizontal: 20, paddingVertical: 32 },
 })
 

@@ -7,6 +7,7 @@ import {
   EmptyContentFallback,
   type EmptyStateImageType,
 } from '@zelto/components/notices/EmptyContentFallback'
+import { Label } from '@zelto/components/text/textFamily'
 import { followLink } from '@zelto/platform/links/followLink'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -17,7 +18,11 @@ import { type TrackingContext } from './TrackingContext'
 
 const CHAT_URL = `https://${PATIENT_WEBSITE_HOST}/chat`
 
-const styles = StyleSheet.create({ button: { minWidth: 240, alignSelf: 'center' } })
+const styles = StyleSheet.create({
+  // With the look and the distances of the texts above it.
+  urgency: { marginTop: -8, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  button: { minWidth: 240, alignSelf: 'center' },
+})
 
 export interface FallbackActions {
   /** By default, the chat on the programme's website opens. */
@@ -50,6 +55,7 @@ export const ZeltoAssistantContentFallbackActions = ({
       subText={subText}
       actions={
         <>
+          <Label message={messages.chatUrgency} style={styles.urgency} />
           <Button
             intent="secondary"
             labelMessage={messages.messageCareTeam}

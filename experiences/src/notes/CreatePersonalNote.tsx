@@ -82,14 +82,17 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
         onFocus={() => logClick('Focus on Personal Note Textarea')}
       />
       {note !== '' && (
-        <Button
-          intent="secondary"
-          labelMessage={messages.noteSaveButton}
-          loading={isSaving}
-          disabled={isSaving}
-          style={styles.saveButton}
-          onPress={() => void save()}
-        />
+        <View style={styles.save}>
+          <AppText size={4} message={messages.chatUrgency} />
+          <Button
+            intent="secondary"
+            labelMessage={messages.noteSaveButton}
+            loading={isSaving}
+            disabled={isSaving}
+            onPress={() => void save()}
+          />
+          <AppText type="explanatory" message={messages.noteDisclaimer} />
+        </View>
       )}
     </View>
   )
@@ -101,5 +104,5 @@ const styles = StyleSheet.create({
   // The same distances as those of the other headings on Today.
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 16, paddingBottom: 12 },
   titleText: { flex: 1 },
-  saveButton: { marginTop: 12 },
+  save: { gap: 12, marginTop: 12 },
 })

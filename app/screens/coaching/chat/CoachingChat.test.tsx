@@ -300,7 +300,7 @@ test('the marketing service hears of a message, but not once its author has logg
   expect(logEvent.mock.calls).toEqual([['Message sent to coach']])
 })
 
-test('an applicant has the same chat without the lines for patients, and no read cursor', async () => {
+test('an applicant has the same chat without the support line, and no read cursor', async () => {
   const message = {
     messageId: '1',
     operator: null,
@@ -329,7 +329,7 @@ test('an applicant has the same chat without the lines for patients, and no read
   screen.getByText('Hello')
   screen.getByTestId('applicant-placeholder')
   expect(screen.queryByTestId('chat-sla-banner-container')).toBeNull()
-  expect(screen.queryByText(/call 911/)).toBeNull()
+  screen.getByText(/call 911/)
   expect(cursors()).toBe(0)
   expect(operations).toContain('markApplicantMessagesAsRead')
   expect(store.getState().appPreferences.hasUnreadChatMessages).toBe(false)

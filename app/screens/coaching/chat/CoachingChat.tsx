@@ -15,7 +15,6 @@ import {
   selectHasLoadedChat,
   selectIsFetchingChat,
 } from '../../../store/slices/chat'
-import { selectAccountType } from '../../../store/slices/user'
 import { ChatMessages } from './ChatMessages'
 import { ChatVisit } from './ChatVisit'
 import { Composer } from './Composer'
@@ -39,7 +38,6 @@ interface Props {
 const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  const isPatient = useSelector(selectAccountType) !== 'applicant'
   const today = useToday()
   const isEmpty = useSelector(state => !selectChatRows(state).length)
   const hasLoaded = useSelector(selectHasLoadedChat)
@@ -65,7 +63,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
       <Region isCovered={!!coveringError} style={[styles.fill, styles.chat]}>
         <ChatMessages isEmpty={isEmpty} onScroll={setIsScrolledToTop} />
         {/* The key brings a dismissed banner back after two days, also if the app stays open. */}
-        {isPatient && <UrgencyBanner key={today} />}
+        <UrgencyBanner key={today} />
         <Composer displayCoachBanner={displayCoachBanner} />
         {isForegrounded && isVisible && <ChatVisit />}
       </Region>

@@ -30,7 +30,7 @@ interface Props {
 
 /**
  * The question that the daily log asks about the selected symptoms, with "Yes" and "No". After a "Yes" it says what comes
- * next, or has a field for details.
+ * next, or has a field for details. Above it stands the emergency number, because nobody reads the answer at once.
  */
 export const FollowUpQuestion = ({
   followUp,
@@ -45,6 +45,7 @@ export const FollowUpQuestion = ({
   const tooLong = useMessageText(messages.otherSymptomsMaxLengthError, READING_LIMITS)
   return (
     <View ref={ref} style={styles.block}>
+      <AppText size={4} message={messages.chatUrgency} />
       <RadioGroup
         isAnnounced
         message={FOLLOW_UPS[followUp].question}
