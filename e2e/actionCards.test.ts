@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import type { Page } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
 import { journey, wordsOf } from './journey'
@@ -31,7 +32,9 @@ journey('a course goes on step by step', async ({ page, logIn, callsTo, look }) 
   await page.getByText(first).waitFor()
   const loads = await countOf(callsTo, 'GetAllActions')
 
-  await cardButton(page, 'Done').click()
+  // The second press of a double press undoes nothing.
+  await cardButton(page, 'Done').dblclick()
+  await page.waitForTimeout(DOUBLE_PRESS_MS)
   await cardButton(page, 'Undo').click()
   await page.waitForTimeout(3000)
   assert.equal(await countOf(callsTo, 'markAction'), 0)

@@ -1,6 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { useTheme } from '@zelto/components/styled'
 import { messages } from '@zelto/translations/messages'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useWindowDimensions, View } from 'react-native'
 import { type ActionCardContentProps } from './ActionCardProps'
 import { CtaButton } from './CtaButton'
@@ -23,6 +24,8 @@ export const ActionCardButtons = ({
 }: ActionCardContentProps) => {
   const { cardPaddingDefault: padding } = useTheme()
   const { fontScale } = useWindowDimensions()
+  // After "Done" the same button says "Undo", and the second press of a double press would take back what the first has done.
+  const toggleOnce = useSinglePress(() => toggleComplete?.())
 
   const buttonStyle = {
     flexGrow: 1,
@@ -49,7 +52,7 @@ export const ActionCardButtons = ({
       appearance="outline"
       labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
       disabled={isBusy}
-      onPress={toggleComplete}
+      onPress={toggleOnce}
       testID={SECONDARY_TESTID}
       style={buttonStyle}
     />
