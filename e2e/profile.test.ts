@@ -6,6 +6,7 @@ import type { Mail } from '../backend/server/mails'
 import type { Urls } from './hands/behindApplicant'
 import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
+import { restFinger } from './hands/restFinger'
 import { journey, type Text, wordsOf } from './journey'
 
 const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
@@ -36,6 +37,8 @@ const profileOn = (page: Page) => {
       await row('Primary Language').click()
       await page.getByRole('button', { name: /^(Primary Language|Idioma principal), / }).click()
       await page.getByRole('combobox', { name: wordsOf('Search Language') }).fill(language)
+      // The option is where the list was opened.
+      await restFinger(page)
       await page.getByRole('option', { name: language }).click()
       await press('Save')
     },
@@ -279,6 +282,8 @@ journey(
     page.on('requestfailed', countSave)
     await row('Personal Goal').click()
     await goal.fill('Dance at the wedding')
+    // "Save" is where the row was.
+    await restFinger(page)
     await press('Save')
     await choosePhoto()
     await press('Back')

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
+import { pressTwice } from './hands/pressTwice'
 import { journey, wordsOf } from './journey'
 
 const GLUCOSE = '/api/v2/glucose'
@@ -246,11 +247,13 @@ journey(
 
 journey('the daily log in Spanish, with both further questions', async ({ page, logIn, look, callsTo }) => {
   await logIn('spanish')
-  const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+  const option = (name: string) => page.getByRole('button', { name, exact: true }).first()
+  const choose = (name: string) => option(name).click()
   // The details of a goal that was met.
   await choose('Cerrar')
   await page.getByRole('button', { name: /^Síntomas/ }).click()
-  await choose('Bueno')
+  // The next question comes to where the answer was, and the second press must not answer it.
+  for (const mood of ['Excelente', 'Regular', 'Bueno']) await pressTwice(option(mood))
   await choose('Dolor de cabeza')
   const question = page.getByRole('group', { name: '¿Desea más información sobre su síntoma?' })
   await question.waitFor()

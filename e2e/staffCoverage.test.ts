@@ -6,6 +6,7 @@ import type { Fault } from '../backend/server/calls'
 import { makePdf } from '../backend/webPages/makePdf'
 import { comeBackToToday, loseAnswer } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
+import { restFinger } from './hands/restFinger'
 import { journey, wordsOf } from './journey'
 
 const EDITOR = { portal: '/staff/coverage', size: { width: 1280, height: 800 } }
@@ -98,6 +99,8 @@ journey(
       assert.equal(await removals.count(), count)
     }
     const choose = async (file: (typeof FILES)[number]) => {
+      // The button is another one after each file.
+      await restFinger(page)
       const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Select file')])
       await chooser.setFiles(file)
     }

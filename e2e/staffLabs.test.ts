@@ -7,6 +7,7 @@ import { makePdf } from '../backend/webPages/makePdf'
 import { loseAnswer } from './hands/applicantOn'
 import { isFocused, keyboardOn } from './hands/keyboardOn'
 import { leaveAndReturn } from './hands/leaveAndReturn'
+import { restFinger } from './hands/restFinger'
 import { staffOn } from './hands/staffOn'
 import { journey } from './journey'
 
@@ -310,6 +311,8 @@ journey(
     assert.ok(await isFocused(previous))
     await page.setViewportSize(size)
     await page.getByRole('combobox', { name: 'Period' }).selectOption({ label: 'All time' })
+    // Each period has a table of its own.
+    await restFinger(page)
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 5)
     await a1c.getByRole('button', { name: 'Next' }).click()

@@ -3,9 +3,8 @@ import type { MessageDescriptor } from '@zelto/translations/message'
 import type { Page } from 'playwright-core'
 import { wordsOf } from '../journey'
 import { applicantOn } from './applicantOn'
-
-/** Longer than an answer takes, and shorter than a person needs to see that a new page has come. */
-const SECOND_PRESS_MS = 150
+import { pressTwice } from './pressTwice'
+import { restFinger } from './restFinger'
 
 export const shown = { visible: true }
 
@@ -28,7 +27,11 @@ export const formsOn = (page: Page) => {
       await field(`${kind}State`).getByRole('combobox').selectOption({ label: 'California' })
       await field(`${kind}Zip`).fill('94105')
     },
-    choose: (key: string, value: string) => control(`${key}-field-value-${value}`).click(),
+    choose: async (key: string, value: string) => {
+      await control(`${key}-field-value-${value}`).click()
+      // The answer may hide the questions below it, and "Next" comes to its place.
+      await restFinger(page)
+    },
     goBack: () =>
       page
         .getByRole('button', { name: wordsOf(messages.back) })
@@ -36,15 +39,7 @@ export const formsOn = (page: Page) => {
         .first()
         .click(),
     /** Presses "Next" or "Submit" twice, as quickly as people do. */
-    goOn: async () => {
-      const button = control('submit-button')
-      await button.click({ trial: true })
-      const { x, y, width, height } = (await button.boundingBox())!
-      for (const pause of [SECOND_PRESS_MS, 0]) {
-        await page.mouse.click(x + width / 2, y + height / 2)
-        await page.waitForTimeout(pause)
-      }
-    },
+    goOn: () => pressTwice(control('submit-button')),
     failure: page.getByText(wordsOf(messages.internalServerError)).filter(shown),
   }
 }

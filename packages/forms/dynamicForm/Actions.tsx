@@ -29,7 +29,8 @@ export const Actions = () => {
   const isMainButtonWide = isSinglePage || (!hasBack && !hasSkip)
 
   return (
-    <Flex direction="column" gap={1}>
+    // Each page has buttons of its own. Otherwise the second press of a double press on "Next" would count for the next page.
+    <Flex key={form.visit} direction="column" gap={1}>
       <Flex direction={reverse ? 'row-reverse' : 'row'} wrap="wrap" justify="space-between" gap={1}>
         {hasBack && (
           <Button

@@ -88,6 +88,21 @@ test('a question that is written wrongly shows an error in its place, and the ot
   expect(onSubmit).toHaveBeenCalledWith({ email: 'ana' }, true)
 })
 
+test('the second half of a double press on "Next" submits no page that nobody has seen', async () => {
+  const pages = [email, { ...email, key: 'other' }].map(question => pageWith(question))
+  const touch = (text: string, timestamp: number) =>
+    act(async () =>
+      fireEvent.press(screen.getByText(text), { nativeEvent: { pageX: 100, pageY: 300, timestamp } }),
+    )
+  render(formOf({ pages }))
+  await touch('Next', 1000)
+  screen.rerender(formOf({ pages }, { page: 1 }))
+  await touch('Submit', 1300)
+  expect(onSubmit).toHaveBeenCalledTimes(1)
+  await touch('Submit', 1600)
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+})
+
 test('a path that names no text leaves no empty heading, paragraph or button', async () => {
   const none = 'common.nothing'
   const questions = [{ key: 'rows', type: 'objectList', label: null, data: { addLabel: none } }]

@@ -3,6 +3,7 @@ import { platformName } from '@zelto/platform/name'
 import { type ReactNode, type Ref } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
 import { pressKeyHandlers } from './pressKeyHandlers'
+import { useStrayPressGuard } from './useStrayPressGuard'
 
 export interface PressState {
   /** Whether the pointer is over the element. Always false on phones. */
@@ -49,12 +50,14 @@ export const PressTarget = ({
 }: PressTargetProps) => {
   // Of the two properties for a role, `role` wins in React Native.
   const { role = accessibilityRole, onPress, disabled } = pressable
+  const guardedPress = useStrayPressGuard(onPress)
   return (
     <Pressable
       accessibilityRole={controlRole(accessibilityRole)}
       {...pressKeyHandlers({ role, onPress, disabled })}
       {...pressedState(isPressed)}
       {...pressable}
+      onPress={guardedPress}
       // With a `tabIndex` of -1, people who use Android by a keyboard or a switch couldn't press the element at all.
       tabIndex={platformName === 'web' ? tabIndex : undefined}
       style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
