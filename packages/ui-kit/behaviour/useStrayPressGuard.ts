@@ -2,7 +2,7 @@ import { useId } from 'react'
 import { type GestureResponderEvent, type PressableProps } from 'react-native'
 
 /** Somebody whose finger trembles, or whose phone is slow, presses a second time within this many milliseconds. */
-const DOUBLE_PRESS_MS = 500
+const SECOND_PRESS_MS = 500
 
 /** How far apart the two presses may lie, in points. */
 const SAME_PLACE = 20
@@ -49,7 +49,7 @@ let lastPress: Press | undefined
 const isStray = (press: Press) =>
   lastPress !== undefined &&
   press.element !== lastPress.element &&
-  press.time - lastPress.time < DOUBLE_PRESS_MS &&
+  press.time - lastPress.time < SECOND_PRESS_MS &&
   Math.hypot(press.x - lastPress.x, press.y - lastPress.y) <= SAME_PLACE
 
 /**
