@@ -46,19 +46,24 @@ const open = async (fhirQuestionnaireId?: string) => {
   return { find, onDismiss, errors: () => store.getState().alerts.errors }
 }
 
-const answerAll = async () => {
-  await screen.findByText('How have you been doing?')
-  for (let count = 0; count < 6; count++) {
+const answer = async (questions: number) => {
+  for (let count = 0; count < questions; count++) {
     await untilNextPress()
     await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Several days' }).at(-1)!))
   }
+}
+const answerAll = async () => {
+  await screen.findByText('How have you been doing?')
+  await answer(6)
 }
 
 test('the action is complete once its six answers are accepted, and the questionnaire can not be left before', async () => {
   const { find, onDismiss, errors } = await open('daily-reflection')
   await act(async () => void goBack())
-  await answerAll()
+  await screen.findByText('How have you been doing?')
+  await answer(5)
   expect(find()).toBeDefined()
+  await answer(1)
   await screen.findByText('Thanks')
   await waitFor(() => expect(onDismiss).toHaveBeenCalledTimes(1))
   expect(find()).toBeUndefined()
