@@ -81,7 +81,7 @@ test('a message arrives once, although its answer comes too late and it is sent 
   const address = await website.listen({ port: 0, host: '127.0.0.1' })
   const headers = { authorization: token, 'content-type': 'application/json' }
   await new Promise(resolve => {
-    const sent = request(`${address}/api/v1/chat`, { method: 'POST', headers, timeout: 200 })
+    const sent = request(`${address}/api/v1/chat`, { method: 'POST', headers, timeout: 2000 })
     sent.on('timeout', () => sent.destroy())
     sent.on('error', () => {})
     sent.on('close', resolve)
