@@ -6,14 +6,16 @@ import { npmCommand, prepare, root } from './prepare.mjs'
 
 await prepare()
 
-// What stands in one list runs one after the other. With enough cores the lists run side by side.
-const lists = [
-  ['types', 'lint', 'format:check', 'unit'],
-  ['bundle:web', 'bundle:gallery', 'journeys'],
-  ['native', 'bundle:android', 'bundle:ios', 'phones'],
+// What stands in one list runs one after the other. With enough cores the lists of a stage run side by side.
+const stages = [
+  [['types', 'lint', 'format:check'], ['unit'], ['bundle:web', 'bundle:gallery']],
+  // Beside the journeys, the unit tests would take ten minutes in place of one, and some would fail.
+  [['journeys'], ['native', 'bundle:android', 'bundle:ios', 'phones']],
 ]
+// Without new bundles these would run old ones.
+const BUNDLES_OF = { journeys: ['bundle:web', 'bundle:gallery'], phones: ['bundle:android', 'bundle:ios'] }
 // The journeys take longest, and may fail on a busy machine. So these leave them the processor.
-const PATIENT = ['unit', 'native', 'bundle:android', 'bundle:ios', 'phones']
+const PATIENT = ['native', 'bundle:android', 'bundle:ios', 'phones']
 // Only a part that hangs takes so long, on any machine.
 const LIMIT_MS = 60 * 60_000
 // How the runners begin the line of a test, or a file of tests, that failed. Before Node 24 its own puts the reason below
@@ -21,7 +23,8 @@ const LIMIT_MS = 60 * 60_000
 const FAILED_TEST = /^(FAIL | *not ok |✖ (?!failing tests)| +● (?!Console)).+(\n +---(\n .*)*?\n +\.{3}$)?/gm
 
 let passed = 0
-const failed = []
+/** What there is to say of each part that has failed, by its name. */
+const failed = new Map()
 
 const run = name =>
   new Promise(resolve => {
@@ -40,22 +43,24 @@ const run = name =>
       console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name.padEnd(15)} ${seconds.padStart(6)} s`)
       if (code === 0) passed += 1
       else {
-        failed.push([name, ...new Set(output.match(FAILED_TEST))].join('\n  '))
+        failed.set(name, [name, ...new Set(output.match(FAILED_TEST))].join('\n  '))
         console.log(output)
       }
-      resolve(code === 0)
+      resolve()
     })
   })
 
 const runList = async list => {
   for (const name of list) {
-    // Without new bundles the journeys and the phones would run old ones.
-    if (!(await run(name)) && name.startsWith('bundle')) break
+    const hasBundles = !BUNDLES_OF[name]?.some(bundle => failed.has(bundle))
+    if (hasBundles) await run(name)
   }
 }
 
-if (availableParallelism() <= 4) for (const list of lists) await runList(list)
-else await Promise.all(lists.map(runList))
-if (failed.length) console.log(`What failed:\n${failed.join('\n')}`)
-console.log(`${passed} passed, ${failed.length} failed`)
-process.exit(failed.length ? 1 : 0)
+for (const lists of stages) {
+  if (availableParallelism() <= 4) for (const list of lists) await runList(list)
+  else await Promise.all(lists.map(runList))
+}
+if (failed.size) console.log(`What failed:\n${[...failed.values()].join('\n')}`)
+console.log(`${passed} passed, ${failed.size} failed`)
+process.exit(failed.size ? 1 : 0)
