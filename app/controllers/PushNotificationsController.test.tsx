@@ -176,30 +176,8 @@ test('a logout removes the binding before it ends the session, and the next logi
   expect(sent()).toEqual(['POST a', 'DELETE a', 'POST logout', 'POST a'])
 })
 
-test('who logs in after somebody who has only closed the app gets a push address of their own', async () => {
-  const { store, sent, logIn, showToday } = start()
-  allow(true)
-  giveUpToken.mockImplementationOnce(async () => {
-    token = 'b'
-  })
-  render(
-    <Provider store={store}>
-      <OldPushAddressController />
-    </Provider>,
-  )
-  for (const [person, isSame] of [
-    ['ana', false],
-    ['ana', true],
-    ['ben', false],
-  ] as const) {
-    await act(async () => void store.dispatch(personLoggedIn(person, isSame)))
-    await logIn()
-    await showToday()
-  }
-  expect(sent()).toEqual(['POST a', 'POST b'])
-})
-
-test('who is logged out by the app gets notifications until the next login, which registers the phone anew', async () => {
+/** Notifications are allowed. Once the phone gives up its push token, it gets another one. */
+const startOnSharedPhone = () => {
   const { store, sent, logIn, showToday } = start()
   allow(true)
   giveUpToken.mockImplementationOnce(async () => {
@@ -215,6 +193,19 @@ test('who is logged out by the app gets notifications until the next login, whic
     await logIn()
     await showToday()
   }
+  return { store, sent, arrive }
+}
+
+test('who logs in after somebody who has only closed the app gets a push address of their own', async () => {
+  const { sent, arrive } = startOnSharedPhone()
+  await arrive('ana', false)
+  await arrive('ana', true)
+  await arrive('ben', false)
+  expect(sent()).toEqual(['POST a', 'POST b'])
+})
+
+test('who is logged out by the app gets notifications until the next login, which registers the phone anew', async () => {
+  const { store, sent, arrive } = startOnSharedPhone()
   await arrive('ana', false)
   await act(() => store.dispatch(endSession()))
   expect(giveUpToken).not.toHaveBeenCalled()
