@@ -1,6 +1,7 @@
 import { type Options } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
 import { StyleSheet } from 'react-native'
@@ -14,10 +15,12 @@ export const defaultOptions: Options = {
     title: { ...FontWeight.semibold, color: Theme.navigationTitleColor, fontSize: FontSize[6] },
     backButton: { color: Theme.navigationIconColor },
   },
-  layout: { background: Colors.white },
+  layout: { background: Theme.backgroundColor },
   bottomTabs: {
     background: Colors.white,
-    border: { color: Colors.carbonGray400, width: StyleSheet.hairlineWidth },
+    border: { color: Colors.calciumBlue100, width: StyleSheet.hairlineWidth },
+    radius: 24,
+    shadow: Shadows.tabBar,
   },
   bottomTab: {
     ...FontWeight.semibold,

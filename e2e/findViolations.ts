@@ -1,42 +1,8 @@
 import axe from 'axe-core'
 import type { Page } from 'playwright-core'
 
-/** The design asks for these colours (text on background) although their contrast is low. No other pair is excused. */
-const ALLOWED_COLOURS = [
-  // Labels of buttons: primary, success, warning, danger, and the same without a background; "none" without one.
-  '#ffffff on #23afff',
-  '#ffffff on #00ac47',
-  '#ffffff on #ff9500',
-  '#ffffff on #e64238',
-  '#23afff on #ffffff',
-  '#00ac47 on #ffffff',
-  '#ff9500 on #ffffff',
-  '#e64238 on #ffffff',
-  '#d6d9dd on #ffffff',
-  // The chosen one of joined radios.
-  '#ffffff on #8c949d',
-  // Texts: light and subdued.
-  '#8c949d on #ffffff',
-  '#737981 on #ffffff',
-  // The same on the grey of a page.
-  '#8c949d on #f9fafb',
-  '#737981 on #f9fafb',
-  // Buttons that look like empty search fields.
-  '#a8aeb6 on #ffffff',
-  // Whether a blood meter is paired.
-  '#00ac47 on #c7edd2',
-  '#e64238 on #fdd7dc',
-  '#e64238 on #f9fafb', // an error in a row of a list
-  // A link in an error notice.
-  '#226ead on #fdd7dc',
-  // In the tables of lab results: a link, and the unit of a value that is marked.
-  '#5484a4 on #ffffff',
-  '#737981 on #fdd7dc',
-  // What a card of the care team points out.
-  '#009c7a on #ffffff',
-  // The success banner, which is slightly transparent, over a white screen.
-  '#e8f2f0 on #1a8266',
-]
+/** The brand's bright blue: white labels on it, and the selected tab. No other pair of colours (text on background) is excused. */
+const ALLOWED_COLOURS = ['#ffffff on #23afff', '#23afff on #ffffff']
 
 const RULES = {
   // The navigation shell has no landmarks yet.

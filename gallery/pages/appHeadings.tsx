@@ -43,7 +43,6 @@ export const appHeadings: Page = {
       <View style={styles.wide}>
         <SectionHeader labelMessage={messages.weeklySummary} />
         <SectionHeader
-          blackLabel
           size="Small"
           icon={<GlucoseIcon width={26} height={26} />}
           accessory={<HelpButton onPress={() => {}} />}

@@ -1,3 +1,4 @@
+import { Card } from '@zelto/components/cards/Card'
 import { Carousel } from '@zelto/components/cards/Carousel'
 import { CarouselCard } from '@zelto/components/cards/CarouselCard'
 import { type ContentCardItem } from '@zelto/components/cards/ContentCardItem'
@@ -16,7 +17,9 @@ import {
 import { NumberedList } from '@zelto/components/content/NumberedList'
 import { ProgressiveImage } from '@zelto/components/content/ProgressiveImage'
 import { renderNumberedList } from '@zelto/components/content/renderNumberedList'
+import { SuccessDiscs } from '@zelto/components/content/SuccessDiscs'
 import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
+import { IconTile, TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { Spacer } from '@zelto/components/layout/layout'
 import { Avatar } from '@zelto/components/people/Avatar'
 import { ListContainer } from '@zelto/components/rows/ListContainer'
@@ -35,6 +38,7 @@ const styles = StyleSheet.create({
   wide: { width: '100%' },
   tile: { width: 150, minHeight: 100 },
   carousel: { gap: 16 },
+  card: { padding: 20 },
   insight: { width: '100%', paddingTop: 16, paddingRight: 16 },
 })
 
@@ -81,6 +85,22 @@ const handlers = { link: noop, like: noop, dislike: noop }
 export const cards: Page = {
   title: 'Pictures, cards and lists',
   samples: {
+    Card: () => (
+      <Card style={styles.card}>
+        <BodySpaced message={messages.pairMeterCalloutDescription} />
+      </Card>
+    ),
+    IconTile: () =>
+      (['medium', 'large'] as const).map(size => (
+        <IconTile key={size} size={size}>
+          <UserCircle color={TILE_ICON_COLOR} />
+        </IconTile>
+      )),
+    SuccessDiscs: () => (
+      <SuccessDiscs size={168} drawingSize={84} hasWhiteDisc>
+        <PencilIcon />
+      </SuccessDiscs>
+    ),
     'ProgressiveImage: good, slow, broken, with headers': () => (
       <>
         <ProgressiveImage imageProps={{ source: pictures.good, width: 180, height: 120 }} />

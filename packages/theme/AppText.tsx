@@ -21,9 +21,9 @@ const styles = StyleSheet.create({
 const typeStyles = StyleSheet.create({
   /** The base style, as without a `type`. */
   baseTextStyle: {},
-  h1: { ...FontWeight.semibold, fontSize: FontSize[8] },
-  h2: { ...FontWeight.semibold, fontSize: FontSize[7] },
-  h3: { ...FontWeight.semibold, fontSize: FontSize[6] },
+  h1: { ...FontWeight.semibold, fontSize: FontSize[9], color: Colors.calciumBlue900 },
+  h2: { ...FontWeight.semibold, fontSize: FontSize[7], color: Colors.calciumBlue900 },
+  h3: { ...FontWeight.semibold, fontSize: FontSize[6], color: Colors.calciumBlue900 },
   link: { color: Theme.linkColor },
   explanatory: { fontSize: FontSize[4], color: Colors.carbonGray700 },
 })

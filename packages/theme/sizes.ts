@@ -27,7 +27,7 @@ export const Sizes = {
   NAVIGATION_BAR_HEIGHT_FIXED: 50,
   /** The space that stays above an element after scrolling to it. */
   SCROLL_BUFFER: 10,
-  CARD_RADIUS: Space[5],
+  CARD_RADIUS: Space[6],
   CARD_WIDTH: Math.min(deviceSizes.windowWidth, MAX_CONTENT_WIDTH) - 2 * GUTTER_SIZE_LARGE,
   FOOTER_BAR_PADDING_VERTICAL: GUTTER_SIZE / 2,
   FOOTER_BAR_BOX_SHADOW_HEIGHT: Space[2],

@@ -1,16 +1,18 @@
+import { layout } from '@zelto/tokens/base/layout'
 import { Colors } from './colors'
 import { Palette } from './palette'
 
 /** The colours of the app's own components, by their purpose. */
 export const Theme = {
-  backgroundColor: Colors.carbonGray100,
+  /** The tinted ground of pages. */
+  backgroundColor: layout.pageBackground,
   border: Colors.carbonGray400,
   borderLight: Colors.carbonGray300,
   carbonLight: Palette.carbonLight,
   linkColor: Colors.oxygenBlue700,
 
-  navigationBarBg: Colors.white,
-  navigationTitleColor: Colors.carbonGray900,
+  navigationBarBg: layout.pageBackground,
+  navigationTitleColor: Colors.calciumBlue900,
   navigationIconColor: Colors.oxygenBlue700,
   navigationTintColor: Colors.oxygenBlue700,
 
@@ -26,9 +28,9 @@ export const Theme = {
   accessoryCheckedBg: Colors.oxygenBlue700,
   // carbonGray300, 7 % darker.
   inputBorderColor: 'rgb(197, 202, 207)',
-  inputErrorColor: Colors.ironRed500,
+  inputErrorColor: Colors.ironRed700,
   inputLabelColor: Colors.calciumBlue700,
-  inputPlaceholderColor: Colors.carbonGray500,
+  inputPlaceholderColor: Colors.carbonGray600,
   inputTextColor: Colors.calciumBlue900,
   inputUnderlayColor: Colors.oxygenBlue100,
 
@@ -40,11 +42,10 @@ export const Theme = {
 
   messageInputBg: Colors.white,
   dateSentText: Colors.carbonGray700,
-  // Any darker, the links in a message would be hard to read.
-  chatBubbleBgColorCoach: Colors.oxygenBlue100,
+  chatBubbleBgColorCoach: Colors.white,
   chatBubbleBgColorPatient: Colors.oxygenBlue700,
   chatBubbleBgColorPatientResponse: Colors.white,
-  chatBubbleBorderColor: Colors.carbonGray300,
+  chatBubbleBorderColor: Colors.calciumBlue100,
   chatBubbleBorderColorPatientResponse: Colors.oxygenBlue700,
   chatBubbleTextCoach: Colors.carbonGray900,
   chatBubbleTextChatbot: Colors.carbonGray900,

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     paddingHorizontal: Sizes.GUTTER_SIZE,
   },
-  paleFrame: { backgroundColor: Palette['oxygen-l3'] },
+  paleFrame: { backgroundColor: Palette['oxygen-l3'], boxShadow: [] },
   paleLabel: { color: Palette.carbon },
 })
 

@@ -1,4 +1,5 @@
 import { Colors } from '@zelto/theme/colors'
+import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
 import { type TextStyle, type ViewStyle } from 'react-native'
@@ -11,7 +12,7 @@ export interface Look {
 }
 
 const filled: Look = {
-  frame: { backgroundColor: Theme.primaryColor },
+  frame: { backgroundColor: Theme.primaryColor, boxShadow: Shadows.button(Theme.primaryColor) },
   label: { color: Theme.primaryLabelColor },
   spinner: 'light',
 }
@@ -25,7 +26,7 @@ export const LOOKS = {
     spinner: 'dark',
   },
   secondary: {
-    frame: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Colors.calciumBlue300 },
+    frame: { backgroundColor: Colors.white, borderWidth: 2, borderColor: Theme.primaryColor },
     label: { color: Theme.secondaryLabelColor },
     spinner: 'dark',
   },

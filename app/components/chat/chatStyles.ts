@@ -1,4 +1,5 @@
 import { Colors } from '@zelto/theme/colors'
+import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
@@ -29,6 +30,14 @@ const items = StyleSheet.create({
   User: right,
 })
 
+/** Of what the care team and the assistant say. */
+const raised: ViewStyle = {
+  backgroundColor: Theme.chatBubbleBgColorCoach,
+  borderWidth: 1,
+  borderColor: Theme.chatBubbleBorderColor,
+  boxShadow: Shadows.chatBubble,
+}
+
 const bubbles = StyleSheet.create({
   base: {
     maxWidth: '100%',
@@ -37,13 +46,8 @@ const bubbles = StyleSheet.create({
     paddingHorizontal: Sizes.CHAT_BUBBLE_PADDING_X,
     paddingVertical: Sizes.CHAT_BUBBLE_PADDING_Y,
   },
-  Coach: { backgroundColor: Theme.chatBubbleBgColorCoach },
-  Chatbot: {
-    backgroundColor: Colors.white,
-    borderWidth: 1,
-    borderColor: Theme.chatBubbleBorderColor,
-    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.1)',
-  },
+  Coach: raised,
+  Chatbot: raised,
   User: { backgroundColor: Theme.chatBubbleBgColorPatient },
   UserStructuredChatResponse: {
     backgroundColor: Theme.chatBubbleBgColorPatientResponse,

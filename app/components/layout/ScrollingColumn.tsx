@@ -1,12 +1,12 @@
 import { scrollBehavior } from '@zelto/platform/keyboard'
-import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { type ReactNode, type Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { ContentColumn } from './ContentColumn'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { paddingVertical: Space[6] },
   middle: { flexGrow: 1, justifyContent: 'center' },
 })
@@ -18,7 +18,7 @@ interface Props {
   children: ReactNode
 }
 
-/** A white page for a form or a text. It scrolls, and stays clear of the keyboard. */
+/** A page for a form or a text. It scrolls, and stays clear of the keyboard. */
 export const ScrollingColumn = ({ ref, isCentred, children }: Props) => (
   <ScrollView
     ref={ref}

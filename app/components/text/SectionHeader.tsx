@@ -1,3 +1,4 @@
+import { IconTile } from '@zelto/components/labels/IconTile'
 import { AppText } from '@zelto/theme/AppText'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Separator } from '@zelto/theme/Separator'
@@ -22,6 +23,9 @@ const styles = StyleSheet.create({
   text: { ...FontWeight.semibold, flexShrink: 1, textAlign: 'left' },
 })
 
+/** On a narrow phone, long words of the largest titles wouldn't fit. */
+const FONT_SIZES = { Small: FontSize[6], Medium: FontSize[7], Large: FontSize[Sizes.isWindowSm() ? 7 : 8] }
+
 interface Props {
   label?: string
   /** Shown instead of `label`. */
@@ -29,9 +33,8 @@ interface Props {
   icon?: ReactNode
   /** Shown at the right end of the row, such as a button. */
   accessory?: ReactNode
-  size?: 'Medium' | 'Small'
-  /** Draws the title in the darkest grey, which is almost black, instead of dark blue. */
-  blackLabel?: boolean
+  /** "Small" is for pages whose title stands in the bar above, so that it leads. */
+  size?: keyof typeof FONT_SIZES
   /** A line below the title. */
   showSeparator?: boolean
   bottomMargin?: boolean
@@ -50,36 +53,31 @@ const SectionHeader = ({
   labelMessage,
   icon,
   accessory,
-  size = 'Medium',
-  blackLabel = false,
+  size = 'Small',
   showSeparator = true,
   bottomMargin = true,
   needsWrapper = false,
   style,
   textContainerStyle,
   textStyle,
-}: Props) => {
-  const isSmall = size === 'Small' || Sizes.isWindowSm()
-  return (
-    <View style={[bottomMargin && styles.margin, needsWrapper && styles.gutters]}>
-      <View style={[styles.row, style]}>
-        <View style={[styles.title, textContainerStyle]}>
-          {/* Without a view around it, a browser would shrink the icon beside a long title. */}
-          {icon && <View>{icon}</View>}
-          <AppText
-            accessibilityRole="header"
-            color={blackLabel ? 'carbonGray900' : 'calciumBlue900'}
-            message={labelMessage}
-            style={[styles.text, { fontSize: FontSize[isSmall ? 7 : 8] }, textStyle]}
-          >
-            {labelMessage ? undefined : label}
-          </AppText>
-        </View>
-        {accessory}
+}: Props) => (
+  <View style={[bottomMargin && styles.margin, needsWrapper && styles.gutters]}>
+    <View style={[styles.row, style]}>
+      <View style={[styles.title, textContainerStyle]}>
+        {icon && <IconTile>{icon}</IconTile>}
+        <AppText
+          accessibilityRole="header"
+          color="calciumBlue900"
+          message={labelMessage}
+          style={[styles.text, { fontSize: FONT_SIZES[size] }, textStyle]}
+        >
+          {labelMessage ? undefined : label}
+        </AppText>
       </View>
-      {showSeparator && <Separator />}
+      {accessory}
     </View>
-  )
-}
+    {showSeparator && <Separator />}
+  </View>
+)
 
 export default SectionHeader

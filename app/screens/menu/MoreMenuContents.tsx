@@ -8,6 +8,7 @@ import { InterposeView } from '@zelto/theme/InterposeView'
 import { Separator } from '@zelto/theme/Separator'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { noop } from '@zelto/utils/noop'
@@ -39,7 +40,7 @@ import { useMenuFlags } from './useMenuFlags'
 const DOT = '·'
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
+  content: { flexGrow: 1, gap: Space[5], paddingVertical: Space[6], backgroundColor: Theme.backgroundColor },
   // As wide as the texts of the rows.
   line: { marginHorizontal: Sizes.GUTTER_SIZE_LARGE },
   logOut: { ...FontWeight.semibold, color: Colors.ironRed700 },
@@ -93,7 +94,7 @@ export const MoreMenuContents = ({ componentId }: { componentId: string }) => {
         <MenuSection
           key={heading?.id ?? 'account'}
           labelMessage={heading}
-          headerProps={{ needsWrapper: true }}
+          headerProps={{ needsWrapper: true, size: 'Large' }}
           gutters={false}
         >
           <InterposeView with={<Separator style={styles.line} />}>

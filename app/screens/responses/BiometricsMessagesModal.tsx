@@ -52,7 +52,6 @@ const BiometricsMessagesModal = ({ componentId, messages = {}, glucose }: Props)
           <View key={title} style={styles.section}>
             <SectionHeader
               label={toTitleCase(title)}
-              blackLabel
               showSeparator={false}
               bottomMargin={false}
               textContainerStyle={styles.title}

@@ -1,5 +1,7 @@
 // The styles of buttons, by the properties that callers set and the tokens of the theme.
 
+import { Shadows } from '@zelto/theme/shadows'
+import { Sizes } from '@zelto/theme/sizes'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type TextStyle, type ViewStyle } from 'react-native'
@@ -48,15 +50,17 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
   const size = sizeToken(look.size)
   const color = theme[`button${intentToken(intent)}BackgroundColor`]
   const isLink = appearance === 'link'
+  const isPale = intent === 'tertiary' || intent === 'none'
   return {
     justifyContent: 'center',
     alignItems: ALIGNMENTS[alignLabel] ?? ALIGNMENTS.center,
     backgroundColor: appearance === 'solid' ? color : 'transparent',
+    boxShadow: appearance === 'solid' && !isPale ? Shadows.button(color) : undefined,
     borderStyle: 'solid',
     borderWidth: appearance === 'outline' ? 2 : 0,
     borderColor: color,
     borderRadius: theme.buttonBaseBorderRadius,
-    minHeight: isLink ? theme[`button${size}TextFontSize`] : theme[`button${size}MinHeight`],
+    minHeight: isLink ? theme[`button${size}TextFontSize`] : leastHeight(theme, size),
     paddingVertical: isLink ? 0 : VERTICAL_PADDING,
     paddingHorizontal: isLink ? 0 : horizontalPadding(theme, look),
     width: fixedWidth(look.width),
@@ -65,6 +69,12 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
     ...(intent === 'tertiary' && { textDecorationLine: theme.buttonTertiaryTextDecoration }),
   }
 }
+
+/** On the narrowest phones no button is higher than the app's own. */
+const leastHeight = (theme: ThemeTokens, size: ReturnType<typeof sizeToken>) =>
+  size === 'Medium'
+    ? Math.min(theme.buttonMediumMinHeight, Sizes.BTN_HEIGHT)
+    : theme[`button${size}MinHeight`]
 
 const horizontalPadding = (theme: ThemeTokens, { size, width }: ButtonLook) => {
   if (typeof width === 'number') return 0
@@ -77,10 +87,13 @@ const fixedWidth = (width: ButtonLook['width']) => {
 }
 
 /** The colour of a button's label, and of the spinner that replaces it. */
-export const labelColor = (theme: ThemeTokens, { intent, appearance = 'solid' }: ButtonLook) =>
-  ['outline', 'minimal', 'link'].includes(appearance)
-    ? theme[`button${intentToken(intent)}BackgroundColor`]
-    : theme[`button${intentToken(intent)}TextColor`]
+export const labelColor = (theme: ThemeTokens, { intent, appearance = 'solid' }: ButtonLook) => {
+  const isFilled = !['outline', 'minimal', 'link'].includes(appearance)
+  // The pale grey of "none" can't be read as a text.
+  return isFilled || intent === 'none'
+    ? theme[`button${intentToken(intent)}TextColor`]
+    : theme[`button${intentToken(intent)}BackgroundColor`]
+}
 
 /** The style of a button's label. */
 export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {

@@ -54,6 +54,7 @@ export const Heading = ({ size = 2, ...rest }: TessorProps & { size?: Size<typeo
     accessibilityRole="header"
     weight="bold"
     lineHeightMultiplier={1.4}
+    color={useTheme().textHeading2Color}
     {...rest}
     size={size}
     sizes={HEADING_SIZES}

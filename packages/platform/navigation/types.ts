@@ -72,6 +72,10 @@ export interface Options {
     visible?: boolean
     background?: string
     border?: BorderOptions
+    /** Of its upper corners. */
+    radius?: number
+    /** Its `boxShadow`. */
+    shadow?: string
     /** When the screens of the other tabs are mounted: once their tab is selected, or earlier, while the app is idle. */
     attach?: 'onSwitchToTab' | 'afterInitialTab'
     /** Selects the tab whose stack has this id, at the moment when the option is set. */

@@ -19,7 +19,7 @@ export const inputs = {
   inputThickBorderRadius: 12,
   inputBorderColor: color.carbonGray300,
   inputDisabledBorderColor: color.carbonGray200,
-  inputErrorBorderColor: color.ironRed500,
+  inputErrorBorderColor: color.ironRed700,
   inputFocusColor: color.oxygenBlue700,
   inputBackgroundColor: color.white,
   inputDisabledBackgroundColor: color.carbonGray100,
@@ -41,7 +41,7 @@ export const inputs = {
   growingTextboxBackgroundColor: color.white,
 
   characterCountTextColor: color.carbonGray600,
-  characterCountWarningTextColor: color.ironRed500,
+  characterCountWarningTextColor: color.ironRed700,
   characterCountFontSize: 12,
 
   dropdownOptionPadding: 10,
@@ -49,7 +49,7 @@ export const inputs = {
   dropdownCreatableSelectedColor: color.white,
   dropdownCreatableDividerColor: color.carbonGray300,
 
-  searchInputBackgroundColor: color.carbonGray200,
+  searchInputBackgroundColor: color.white,
   searchInputCloseBackgroundColor: color.carbonGray100,
   searchInputCloseColor: color.carbonGray700,
 

@@ -11,11 +11,13 @@ export const layout = {
   standardSpacingIcons: 4,
   standardSpacingLarge: 32,
 
+  /** The tinted ground of pages and top bars, from which white cards lift off. */
+  pageBackground: 'rgb(240, 246, 252)',
   defaultBackground: color.white,
 
   cardBorderThickness: 1,
-  cardBorderColor: color.carbonGray300,
-  cardPaddingDefault: 16,
+  cardBorderColor: color.calciumBlue100,
+  cardPaddingDefault: 20,
 
-  roundedContainerBorderRadius: 10,
+  roundedContainerBorderRadius: 20,
 }

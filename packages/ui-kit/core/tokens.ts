@@ -8,6 +8,7 @@ export const colors = {
   white: color.white,
   // That of the component library's texts, beside which the kit's stand.
   black: color.carbonGray900,
+  heading: color.calciumBlue900,
   transparent: color.transparent,
   gray100: color.carbonGray100,
   gray300: color.carbonGray300,
@@ -38,7 +39,7 @@ export type ColorToken = keyof typeof colors
 export const spacing = (units = 1) => units * 8
 
 /** B has the corners of the component library's fields, D those of its cards. */
-const RADII = { A: 4, B: 6, C: 12, D: 10 }
+const RADII = { A: 4, B: 6, C: 12, D: 20 }
 export type RadiusToken = keyof typeof RADII
 
 export const mapBorderRadiiValuesToSpacing = (token: RadiusToken) => RADII[token]

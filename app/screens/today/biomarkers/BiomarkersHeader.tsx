@@ -11,8 +11,7 @@ export const BiomarkersHeader = (
   <GutterView fills={false}>
     <SectionHeader
       {...props}
-      size="Small"
-      blackLabel
+      size="Medium"
       showSeparator={false}
       bottomMargin={false}
       labelMessage={messages.biomarkerHeading}

@@ -71,8 +71,7 @@ export const ActionList = ({ page, allLoaded, ...section }: SectionProps) => {
       {allLoaded ? (
         <GutterView fills={false}>
           <SectionHeader
-            size="Small"
-            blackLabel
+            size="Medium"
             bottomMargin={false}
             labelMessage={messages.habitsHeading}
             icon={<CalendarHeartIcon />}

@@ -22,8 +22,7 @@ const openHistory = () => {
 /** The title "My Activity", which applicants see on Today as well. */
 export const MyActivityHeader = ({ bottomMargin }: { bottomMargin?: boolean }) => (
   <SectionHeader
-    size="Small"
-    blackLabel
+    size="Medium"
     labelMessage={messages.activityHeading}
     icon={<HeartbeatIcon />}
     bottomMargin={bottomMargin}

@@ -34,7 +34,7 @@ const useSlide = (isVisible: boolean, height: number) => {
 /** The bar at the lower end of the window. A press on the selected tab returns to the tab's first screen. */
 export const TabBar = memo(({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) => {
   const optionsOf = useOptionsOf()
-  const { background, border } = optionsOf(tabs).bottomTabs ?? {}
+  const { background, border, radius, shadow } = optionsOf(tabs).bottomTabs ?? {}
   const { bottom, left, right } = useSafeAreaInsets()
   // With the safe area below the bar, which `paddingBottom` keeps free.
   const height = useContext(TabBarHeight)
@@ -55,6 +55,10 @@ export const TabBar = memo(({ tabs, isVisible }: { tabs: TabsItem; isVisible: bo
               backgroundColor: background,
               borderTopWidth: border?.width ?? StyleSheet.hairlineWidth,
               borderColor: border?.color,
+              borderTopLeftRadius: radius,
+              borderTopRightRadius: radius,
+              // Of a hidden bar, which waits right below the window, the shadow would still be in view.
+              boxShadow: isVisible ? shadow : undefined,
             },
           ]}
         >

@@ -29,7 +29,7 @@ export const CaptionText = createText('CaptionText', mapTextProps<TextLook>, TEX
 })
 
 // Larger texts grow less with the font: on a narrow phone long words wouldn't fit into a line.
-const heading = { accessibilityRole: 'header', maxFontSizeMultiplier: 1.5 }
+const heading = { accessibilityRole: 'header', maxFontSizeMultiplier: 1.5, color: 'heading' }
 const largest = { maxFontSizeMultiplier: 1.2 }
 
 export const HeadingText = createText<Sized<1 | 2 | 3>, 'family'>(
