@@ -1,6 +1,7 @@
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { color } from '@zelto/tokens/color'
 import { type ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 
 /** The discs from the largest to the smallest: their width as a share of the first one's, and their opacity. */
 const DISCS = [
@@ -8,9 +9,6 @@ const DISCS = [
   { share: 0.8, opacity: 0.3 },
   { share: 0.6, opacity: 0.5 },
 ]
-
-/** In windows less high than this, discs larger than their drawing would push the page's button out of view. */
-const LOW_WINDOW = 600
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
@@ -31,7 +29,8 @@ interface Props {
 
 /** A drawing that tells of a success, with light blue discs behind it. */
 export const SuccessDiscs = ({ size, drawingSize, hasWhiteDisc = false, children }: Props) => {
-  const width = useWindowDimensions().height < LOW_WINDOW ? drawingSize : size
+  // In a low window, discs larger than their drawing would push the page's button out of view.
+  const width = useIsLowWindow() ? drawingSize : size
   return (
     <View style={[styles.center, circle(width)]}>
       {DISCS.map(({ share, opacity }) => (
@@ -41,7 +40,8 @@ export const SuccessDiscs = ({ size, drawingSize, hasWhiteDisc = false, children
         />
       ))}
       {hasWhiteDisc && <View style={[styles.disc, circle(drawingSize), { backgroundColor: color.white }]} />}
-      {children}
+      {/* Browsers would draw an icon that has no view around it below the discs. */}
+      <View>{children}</View>
     </View>
   )
 }
