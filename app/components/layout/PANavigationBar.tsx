@@ -3,6 +3,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
@@ -21,9 +22,7 @@ const styles = StyleSheet.create({
     minHeight: Sizes.NAVIGATION_BAR_HEIGHT_FIXED,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: Colors.white,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Colors.carbonGray500,
+    backgroundColor: Theme.navigationBarBg,
   },
   left: { flexBasis: '15%', alignItems: 'flex-start' },
   center: { flex: 1, alignItems: 'center' },
