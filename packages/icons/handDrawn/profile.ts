@@ -39,7 +39,12 @@ const clock = (x: number) => [{ cx: x, cy: x, r: 14 }, `M${x} ${x - 8}v8l5.5 5.5
 
 export const Clock = rowIcon('#9661B4', clock(16))
 
-export const Clock2 = icon({ surface: box(33, 33), paint: line('#37617b', 2), shapes: clock(16.5) })
+export const Clock2 = icon({
+  surface: box(33, 33),
+  paint: line('currentColor', 2),
+  shapes: clock(16.5),
+  properties: { color: '#37617b' },
+})
 
 export const CommentBubble = rowIcon('#FF9500', [
   speechBubble(2, 2, 28, 22),

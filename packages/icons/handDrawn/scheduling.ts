@@ -7,13 +7,14 @@ const checked = calendarPage({ x: 4, y: 5.5, width: 25, height: 24, radius: 3, h
 
 export const CalendarCheck = icon({
   surface: box(33, 33),
-  paint: { ...line('#37617b', 2), strokeLinecap: 'butt' },
+  paint: { ...line('currentColor', 2), strokeLinecap: 'butt' },
   shapes: [
     checked.frame,
     checked.header,
     { d: checked.rings, strokeLinecap: 'round' },
     { d: 'M11.5 21.3l3.5 3.5 6.75-7', ...line('#00ac47', 2) },
   ],
+  properties: { color: '#37617b' },
 })
 
 const month = calendarPage({ x: 9.5, y: 13.5, width: 56, height: 52, radius: 7, header: 15, ring: 5.5 })
