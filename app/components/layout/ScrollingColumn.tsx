@@ -1,14 +1,12 @@
-import { scrollBehavior } from '@zelto/platform/keyboard'
 import { Space } from '@zelto/theme/space'
-import { Theme } from '@zelto/theme/theme'
 import { type ReactNode, type Ref } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { type ScrollView, StyleSheet } from 'react-native'
 import { ContentColumn } from './ContentColumn'
+import { ScrollingPage } from './ScrollingPage'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Theme.backgroundColor },
-  content: { paddingVertical: Space[6] },
-  middle: { flexGrow: 1, justifyContent: 'center' },
+  content: { flexGrow: 1, paddingVertical: Space[6] },
+  middle: { justifyContent: 'center' },
 })
 
 interface Props {
@@ -20,14 +18,9 @@ interface Props {
 
 /** A page for a form or a text. It scrolls, and stays clear of the keyboard. */
 export const ScrollingColumn = ({ ref, isCentred, children }: Props) => (
-  <ScrollView
-    ref={ref}
-    {...scrollBehavior()}
-    style={styles.page}
-    contentContainerStyle={isCentred && styles.middle}
-  >
-    <ContentColumn fills={false} style={styles.content}>
+  <ScrollingPage ref={ref}>
+    <ContentColumn fills={false} style={[styles.content, isCentred && styles.middle]}>
       {children}
     </ContentColumn>
-  </ScrollView>
+  </ScrollingPage>
 )

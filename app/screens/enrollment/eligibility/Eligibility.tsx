@@ -1,20 +1,14 @@
 import { Eligibility as EligibilityFlow } from '@zelto/experiences/eligibility/Eligibility'
 import { type FormDraft } from '@zelto/forms/engine/answerState'
-import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
-import { useContentTop } from '@zelto/platform/navigation'
 import { useRef } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { type ScrollView } from 'react-native'
+import { ScrollingPage } from '../../../components/layout/ScrollingPage'
 import { useDraft } from '../../../storage/useDraft'
 import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectUrlEnvironment } from '../../../store/slices/config'
 import { refreshStatuses } from '../refreshStatuses'
 import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 24 },
-})
 
 /**
  * The form for an applicant's insurance. The app shares the form with the websites: `RoviviHistoryWrapper` gives it the app's
@@ -34,26 +28,16 @@ export const Eligibility = ({ close }: { close: () => void }) => {
   }
   return (
     <RoviviHistoryWrapper>
-      <KeyboardAvoidingView
-        behavior={keyboardAvoidViewBehavior()}
-        keyboardVerticalOffset={useContentTop()}
-        style={styles.fill}
-      >
-        <ScrollView
-          ref={scrollView}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <EligibilityFlow
-            isMobile
-            env={env}
-            draft={draft}
-            onChange={readDraft => saveDraft(readDraft())}
-            showTop={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
-            onContinue={finish}
-          />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <ScrollingPage ref={scrollView}>
+        <EligibilityFlow
+          isMobile
+          env={env}
+          draft={draft}
+          onChange={readDraft => saveDraft(readDraft())}
+          showTop={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
+          onContinue={finish}
+        />
+      </ScrollingPage>
     </RoviviHistoryWrapper>
   )
 }

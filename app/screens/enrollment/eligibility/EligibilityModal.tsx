@@ -1,6 +1,6 @@
 import { CloseSymbol } from '@zelto/icons/handDrawn/CloseSymbol'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
-import { Colors } from '@zelto/theme/colors'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
 import { BarButton, iconColor, PANavigationBar } from '../../../components/layout/PANavigationBar'
@@ -8,7 +8,7 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 import { Eligibility } from './Eligibility'
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
+  screen: { flex: 1, backgroundColor: Theme.backgroundColor },
   close: { padding: 12 },
   cross: { color: iconColor.default, fontSize: 24, lineHeight: 24 },
 })

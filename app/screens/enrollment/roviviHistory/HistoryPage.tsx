@@ -1,19 +1,12 @@
 import { type HistoryFlowProps } from '@zelto/experiences/roviviHistory/HistoryForm'
-import { scrollBehavior } from '@zelto/platform/keyboard'
-import { Colors } from '@zelto/theme/colors'
-import { Space } from '@zelto/theme/space'
 import { type ComponentType, useRef } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { type ScrollView } from 'react-native'
+import { ScrollingPage } from '../../../components/layout/ScrollingPage'
 import { type EncryptedFlag } from '../../../storage/encryptedItems'
 import { useFormDraft } from '../../../storage/useFormDraft'
 import { useSelector } from '../../../store/hooks'
 import { selectUrlEnvironment } from '../../../store/slices/config'
 import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { flexGrow: 1, alignItems: 'center', paddingBottom: Space[7] },
-})
 
 interface Props {
   flow: ComponentType<HistoryFlowProps>
@@ -28,12 +21,7 @@ export const HistoryPage = ({ flow: Flow, draftFlag }: Props) => {
   const scrollView = useRef<ScrollView>(null)
   return (
     <RoviviHistoryWrapper>
-      <ScrollView
-        ref={scrollView}
-        {...scrollBehavior()}
-        style={styles.page}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollingPage ref={scrollView}>
         {draft && (
           <Flow
             isMobile
@@ -41,7 +29,7 @@ export const HistoryPage = ({ flow: Flow, draftFlag }: Props) => {
             afterSubmit={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
           />
         )}
-      </ScrollView>
+      </ScrollingPage>
     </RoviviHistoryWrapper>
   )
 }
