@@ -16,6 +16,7 @@ import SpacedStack from '../../components/layout/SpacedStack'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { PRIVACY_POLICY_URL } from '../../settings'
+import { useKeyboardVisibility } from '../coaching/input/useKeyboardVisibility'
 import { CircleBackground } from '../today/CircleBackground'
 import { DebugMenuButton } from './DebugMenuButton'
 import { LoginForm } from './LoginForm'
@@ -31,10 +32,16 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center', padding: Space[6] },
 })
 
-/** The space above and below the logo: small on the lowest phones, where the form needs the room, and larger on others. */
+/**
+ * The space above and below the logo: small on the lowest phones, where the form needs the room, and larger on others. While the
+ * keyboard is open, there is hardly any, so that "Log in" is in view above it.
+ */
 const useLogoSpace = () => {
   const more = Math.min(Math.max(0, useWindowDimensions().height - 600) / 5, 60)
-  return { paddingTop: Space[8] + more, paddingBottom: Space[7] + more }
+  const rest = Math.max(0, more - Space[7])
+  return useKeyboardVisibility()
+    ? { paddingTop: rest, paddingBottom: rest }
+    : { paddingTop: Space[8] + more, paddingBottom: Space[7] + more }
 }
 
 /** The content of the login screen: the form, and links for people who aren't patients. */

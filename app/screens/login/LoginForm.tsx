@@ -1,4 +1,6 @@
+import { Card } from '@zelto/components/cards/Card'
 import { FontSize } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
@@ -25,8 +27,9 @@ import {
 import { RememberMe } from './RememberMe'
 
 const styles = StyleSheet.create({
+  card: { padding: Sizes.isWindowSm() ? Space[4] : Sizes.GUTTER_SIZE_LARGE },
   // "Remember me" and "Forgot Password" stand side by side, also on the narrowest phones.
-  sideBySide: { fontSize: FontSize[5] },
+  sideBySide: { fontSize: FontSize[Sizes.isWindowSm() ? 4 : 5] },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -66,7 +69,7 @@ export const LoginForm = () => {
     if (!isLoggingIn) void dispatch(handleLogin(email, password))
   }
   return (
-    <View>
+    <Card style={styles.card}>
       <SpacedStack>
         <PATextInput
           labelMessage={messages.email}
@@ -118,6 +121,6 @@ export const LoginForm = () => {
         isLoading={isLoggingIn}
         onPress={logIn}
       />
-    </View>
+    </Card>
   )
 }
