@@ -11,7 +11,7 @@ import { type ReactNode, useContext, useRef } from 'react'
 import { useFormState } from 'react-hook-form'
 import { type TextInput } from 'react-native'
 import { LoginPrompt } from './LoginPrompt'
-import { SignUpStep, type StepProps } from './SignUpStep'
+import { fieldStyle, SignUpStep, type StepProps } from './SignUpStep'
 import { validateLead } from './stepErrors'
 import { type LeadValues, withPlainApostrophes } from './stepValues'
 import { useAttempt } from './useAttempt'
@@ -30,6 +30,7 @@ const PersonFields = () => {
     <>
       <InputField
         isLarge
+        wrapperStyle={fieldStyle}
         editable={editable}
         name="firstName"
         labelMessage={messages.firstName}
@@ -41,6 +42,7 @@ const PersonFields = () => {
       />
       <InputField
         isLarge
+        wrapperStyle={fieldStyle}
         editable={editable}
         name="lastName"
         inputRef={lastName}
@@ -53,6 +55,7 @@ const PersonFields = () => {
       />
       <InputField
         isLarge
+        wrapperStyle={fieldStyle}
         editable={editable}
         name="email"
         inputRef={email}

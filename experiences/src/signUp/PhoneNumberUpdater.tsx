@@ -8,7 +8,7 @@ import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { type ReactNode } from 'react'
-import { SignUpStep, type StepProps } from './SignUpStep'
+import { fieldStyle, SignUpStep, type StepProps } from './SignUpStep'
 import { validatePhone } from './stepErrors'
 import { useAttempt } from './useAttempt'
 
@@ -40,6 +40,7 @@ export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: 
       <BodySpaced message={messages.confirmOrEditPhoneNumber} />
       <PhoneInputField
         isLarge
+        wrapperStyle={fieldStyle}
         name="phoneNumber"
         labelMessage={messages.mobileNumber}
         autoComplete="tel-national"

@@ -8,7 +8,7 @@ import { BodySpaced } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { useContext, useState } from 'react'
-import { SignUpStep, type StepProps } from './SignUpStep'
+import { fieldStyle, SignUpStep, type StepProps } from './SignUpStep'
 import { validateCode } from './stepErrors'
 import { useAttempt } from './useAttempt'
 
@@ -18,6 +18,7 @@ const CodeField = () => (
     isMaskedMobile
     mask="9999999"
     name="verificationCode"
+    wrapperStyle={fieldStyle}
     accessibilityLabel={useMessageText(messages.verificationCodeSmsVerification)}
     autoCorrect={false}
     autoComplete="one-time-code"
