@@ -20,7 +20,7 @@ test.each([
   [
     'an unknown look falls back',
     { intent: 'order', size: 'xl' },
-    { minHeight: 44, paddingHorizontal: 22, backgroundColor: base.buttonPrimaryBackgroundColor },
+    { minHeight: 55, paddingHorizontal: 22, backgroundColor: base.buttonPrimaryBackgroundColor },
   ],
   [
     'a link has no frame',
