@@ -11,7 +11,7 @@ const SAVE = '/api/v1/applicant_tasks/rovivi_history'
 journey(
   'a health profile loses no answer to a bad line, a reload, a logout or another person, and skips no page',
   async ({ page, logIn, logOut, seeToday, look, spoil, mend }) => {
-    const { card, see, field, fillAddress, choose, goBack, goOn, failure } = formsOn(page)
+    const { card, see, field, fillAddress, choose, goBack, goOn, isButtonWhole, failure } = formsOn(page)
     const asked: string[] = []
     page.on('dialog', dialog => {
       asked.push(dialog.type())
@@ -51,6 +51,8 @@ journey(
     await spoil({ path: SAVE, status: 500 })
     await goOn()
     await failure.waitFor()
+    // The error appears above the button, and moves it down.
+    while (!(await isButtonWhole())) await page.waitForTimeout(20)
     // A mail to support closes nothing.
     await page.getByRole('button', { name: wordsOf(messages.contactSupport) }).click()
     await mend()

@@ -3,6 +3,7 @@ import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { applicantOn, comeBackToToday, loseAnswer } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
+import { restFinger } from './hands/restFinger'
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
@@ -11,7 +12,12 @@ const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 /** The insurance step in the hands of an applicant. */
 const insuranceOn = (hands: Hands) => {
   const { page, logIn } = hands
-  const { press, field, startButtons } = applicantOn(page)
+  const { press: pressAtOnce, field, startButtons } = applicantOn(page)
+  const press = async (text: MessageDescriptor) => {
+    // All pages have their buttons at the same place.
+    await restFinger(page)
+    await pressAtOnce(text)
+  }
   const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
   /** Opens the first card, which is the one for the insurance. */
   const open = () => startButtons.first().click()

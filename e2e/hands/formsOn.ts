@@ -40,6 +40,14 @@ export const formsOn = (page: Page) => {
         .click(),
     /** Presses "Next" or "Submit" twice, as quickly as people do. */
     goOn: () => pressTwice(control('submit-button')),
+    /** Whether all of the button "Next" or "Submit" is in sight. */
+    isButtonWhole: () =>
+      control('submit-button').evaluate(
+        button =>
+          new Promise<boolean>(resolve =>
+            new IntersectionObserver(([entry]) => resolve(entry!.intersectionRatio === 1)).observe(button),
+          ),
+      ),
     failure: page.getByText(wordsOf(messages.internalServerError)).filter(shown),
   }
 }

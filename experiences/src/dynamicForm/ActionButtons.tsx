@@ -2,10 +2,13 @@ import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { messages } from '@zelto/translations/messages'
 import { type DynamicFormPageSchema } from '@zelto/wire/dynamicForm'
+import { type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { findMessage } from './formRules'
 
 const styles = StyleSheet.create({
+  // On short pages, too, the buttons stand at the end.
+  end: { marginTop: 'auto' },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   reversed: { flexDirection: 'row-reverse' },
   wide: { flexGrow: 1 },
@@ -15,6 +18,7 @@ const styles = StyleSheet.create({
 const secondaryLook: ButtonProps = { appearance: 'outline', intent: 'secondary' }
 
 interface Props {
+  ref?: Ref<View>
   /** The page, which says which buttons it has, and how they are called. */
   schema: DynamicFormPageSchema
   isFirstPage: boolean
@@ -31,6 +35,7 @@ interface Props {
 
 /** The buttons below a page: "Back", "Skip", and "Next" or "Submit". */
 export const ActionButtons = ({
+  ref,
   schema,
   isFirstPage,
   isLastPage,
@@ -46,7 +51,7 @@ export const ActionButtons = ({
   const isOnlyPage = isFirstPage && isLastPage
   const isSubmitWide = isOnlyPage || (!hasBack && !hasSkip)
   return (
-    <>
+    <View ref={ref} style={styles.end}>
       {!schema.hideActionButtons && (
         <View style={[styles.row, schema.reverseControls && styles.reversed]}>
           {hasBack && (
@@ -87,6 +92,6 @@ export const ActionButtons = ({
           style={styles.skipAll}
         />
       )}
-    </>
+    </View>
   )
 }

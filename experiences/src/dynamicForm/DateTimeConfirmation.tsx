@@ -1,3 +1,5 @@
+import { Card } from '@zelto/components/cards/Card'
+import { IconTile, TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { Heading4 } from '@zelto/components/text/textFamily'
 import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
 import { CalendarCheck, Clock2 } from '@zelto/icons/svgIconsIndex'
@@ -5,7 +7,7 @@ import { createElement } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 const styles = StyleSheet.create({
-  column: { gap: 12 },
+  card: { gap: 16, padding: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flexShrink: 1, fontWeight: '600' },
 })
@@ -13,7 +15,7 @@ const styles = StyleSheet.create({
 /** A line with an icon in front of it. */
 const Line = ({ icon, text }: { icon: LegacyIcon; text: string }) => (
   <View style={styles.row}>
-    <View>{createElement(icon)}</View>
+    <IconTile size="large">{createElement(icon, { color: TILE_ICON_COLOR })}</IconTile>
     <Heading4 style={styles.text}>{text}</Heading4>
   </View>
 )
@@ -27,8 +29,8 @@ interface Props {
 
 /** The date and the time of an appointment, each with an icon. */
 export const DateTimeConfirmation = ({ date, time, style }: Props) => (
-  <View style={[styles.column, style]}>
+  <Card style={[styles.card, style]}>
     {!!date && <Line icon={CalendarCheck} text={date} />}
     {!!time && <Line icon={Clock2} text={time} />}
-  </View>
+  </Card>
 )

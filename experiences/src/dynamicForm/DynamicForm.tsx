@@ -93,8 +93,9 @@ export const DynamicForm = ({
   const { page, visit } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)
+  const { style, ...pageStart } = usePageStart(visit)
   return (
-    <View {...usePageStart(visit)} testID={testID}>
+    <View {...pageStart} style={[style, { flexGrow: 1 }]} testID={testID}>
       {!isMobile && <FormHeading schema={schema} />}
       {page ? (
         <DynamicFormPage

@@ -17,6 +17,7 @@ import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActionButtons } from './ActionButtons'
 import { ChangedElsewhere } from './ChangedElsewhere'
+import { contentControls } from './contentControls'
 import { type DynamicFormProps } from './DynamicForm'
 import { DynamicFormSection } from './DynamicFormSection'
 import { formRules } from './formRules'
@@ -26,15 +27,22 @@ import { PageDots } from './PageDots'
 import { PageHeader } from './PageHeader'
 import { PageNotices } from './PageNotices'
 import { toHumanReadable } from './toHumanReadable'
+import { useShownButtons } from './useShownButtons'
 
 const styles = StyleSheet.create({
   progress: { marginBottom: 24 },
+  fill: { flexGrow: 1 },
   card: { borderRadius: 10 },
+  announcement: { flexGrow: 1, justifyContent: 'center' },
 })
 
 /** Finds the message for a failed submit. `reason` is what the host's `onSubmit` has rejected with, normally a response. */
 const findErrorKey = (reason: unknown) =>
   getErrorMessageKeyFromStatusCode((reason as { status?: number } | undefined)?.status)
+
+/** Whether a page only announces something, such as the time of a visit. */
+const asksNothing = ({ sections }: DynamicFormPageSchema) =>
+  sections.every(({ questions }) => questions.every(({ type }) => Object.hasOwn(contentControls, type)))
 
 type PropsOfForm =
   | 'onSubmit'
@@ -87,35 +95,56 @@ export const DynamicFormPage = ({
     (values: Record<string, unknown>) => formState.submit(values, onSubmit),
   )
   const isChangedElsewhere = refusal?.reason === CHANGED_ELSEWHERE
-  const submitError = refusal && !isChangedElsewhere ? findErrorKey(refusal.reason) : undefined
+  const submitError =
+    externalErrorMessageKey || (refusal && !isChangedElsewhere ? findErrorKey(refusal.reason) : undefined)
+  const { page, buttons, noteChange } = useShownButtons({
+    isSubmitting,
+    isRefused: !!refusal,
+    error: submitError,
+  })
 
   return (
-    <Form initialValues={initialValues} validate={findErrors} onSubmit={submit} onInvalid={focusFirstError}>
+    <Form
+      initialValues={initialValues}
+      validate={findErrors}
+      onSubmit={submit}
+      onInvalid={focusFirstError}
+      style={styles.fill}
+    >
       <ConnectedFields connect={formState.connectFields} />
       <TranslatedErrors validate={findErrors} />
-      <FormChanges onChange={formState.notifyHost} />
+      <FormChanges
+        onChange={() => {
+          noteChange()
+          formState.notifyHost()
+        }}
+      />
       {schema.initialProgressPercentage !== undefined && (
         <View style={styles.progress}>
           <ProgressBar percent={schema.initialProgressPercentage} />
         </View>
       )}
       <View
+        ref={page}
         testID={schema.testId && `dynamic-form-${schema.testId}-page`}
-        style={platformName === 'web' && styles.card}
+        style={[styles.fill, platformName === 'web' && styles.card]}
       >
         {isChangedElsewhere && <ChangedElsewhere />}
-        <PageHeader page={schema} />
-        <FocusTargets value={focusTargets}>
-          <IsSubmitting value={isSubmitting}>
-            {schema.sections.map((section, sectionIndex) => (
-              // Sections have no name, and their order never changes.
-              <DynamicFormSection key={sectionIndex} schema={section} />
-            ))}
-          </IsSubmitting>
-        </FocusTargets>
-        <PageNotices submitError={externalErrorMessageKey || submitError} />
+        <View style={asksNothing(schema) && styles.announcement}>
+          <PageHeader page={schema} />
+          <FocusTargets value={focusTargets}>
+            <IsSubmitting value={isSubmitting}>
+              {schema.sections.map((section, sectionIndex) => (
+                // Sections have no name, and their order never changes.
+                <DynamicFormSection key={sectionIndex} schema={section} />
+              ))}
+            </IsSubmitting>
+          </FocusTargets>
+        </View>
+        <PageNotices submitError={submitError} />
         {showPageNumber && <PageDots count={formState.pageCount} current={visibleIndex} />}
         <ActionButtons
+          ref={buttons}
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}
           isFirstPage={visibleIndex === 0}
           // By the submitted answers only. Those on this page may still add another page.

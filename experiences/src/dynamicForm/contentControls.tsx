@@ -5,7 +5,8 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { followLink } from '@zelto/platform/links/followLink'
-import { type ComponentProps } from 'react'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
+import { type ComponentProps, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DateTimeConfirmation } from './DateTimeConfirmation'
 import { findMessage } from './formRules'
@@ -15,12 +16,14 @@ import { PatientTestimony } from './PatientTestimony'
 import { type QuestionControlProps } from './QuestionControlProps'
 
 const styles = StyleSheet.create({
-  // Mostly it is all that its page has to say, and would stand too high.
-  icon: { marginTop: 48 },
+  // Mostly it is all that its page has to say. Exactly in the middle it would seem too high.
+  icon: { marginTop: 32 },
+  // Takes some of the space at the top of the page, which its button needs.
+  iconInLowWindow: { marginTop: -20 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 })
 
-export const CalloutControl = ({ question, labelMessage, values, style }: QuestionControlProps) => {
+const CalloutControl = ({ question, labelMessage, values, style }: QuestionControlProps) => {
   const message = findMessage(question.description)
   return (
     <Callout
@@ -32,7 +35,7 @@ export const CalloutControl = ({ question, labelMessage, values, style }: Questi
   )
 }
 
-export const DescriptionControl = ({ question, labelMessage, style }: QuestionControlProps) => {
+const DescriptionControl = ({ question, labelMessage, style }: QuestionControlProps) => {
   const text = useMessageText(labelMessage)
   return text ? (
     <TessorBody size={16} lineHeightMultiplier={1.4} style={[{ textAlign: question.textAlign }, style]}>
@@ -41,7 +44,7 @@ export const DescriptionControl = ({ question, labelMessage, style }: QuestionCo
   ) : null
 }
 
-export const LinksControl = ({ question: { linkOptions = [] }, style }: QuestionControlProps) => (
+const LinksControl = ({ question: { linkOptions = [] }, style }: QuestionControlProps) => (
   <View style={[styles.links, style]}>
     {linkOptions.map(({ url, labelMessageKey }) => (
       <Button
@@ -55,16 +58,20 @@ export const LinksControl = ({ question: { linkOptions = [] }, style }: Question
   </View>
 )
 
-export const IconControl = ({ question, labelMessage, style }: QuestionControlProps) => (
-  <IconItem
-    icon={question.icon}
-    title={labelMessage}
-    description={findMessage(question.description)}
-    style={[styles.icon, style]}
-  />
-)
+const IconControl = ({ question, labelMessage, style }: QuestionControlProps) => {
+  const isLow = useIsLowWindow()
+  return (
+    <IconItem
+      hasDiscs
+      icon={question.icon}
+      title={labelMessage}
+      description={findMessage(question.description)}
+      style={[isLow ? styles.iconInLowWindow : styles.icon, style]}
+    />
+  )
+}
 
-export const TestimonyControl = ({ question, labelMessage, style }: QuestionControlProps) => (
+const TestimonyControl = ({ question, labelMessage, style }: QuestionControlProps) => (
   <PatientTestimony
     testimony={findMessage(question.testimony)}
     avatarUrl={question.avatarUrl}
@@ -76,11 +83,11 @@ export const TestimonyControl = ({ question, labelMessage, style }: QuestionCont
   />
 )
 
-export const AppointmentControl = ({ question: { date, time }, style }: QuestionControlProps) => (
+const AppointmentControl = ({ question: { date, time }, style }: QuestionControlProps) => (
   <DateTimeConfirmation {...{ date, time, style }} />
 )
 
-export const InformationControl = ({ question, labelMessage, style }: QuestionControlProps) => {
+const InformationControl = ({ question, labelMessage, style }: QuestionControlProps) => {
   const { title, description, quoterInfo, imageUrl, icon, interpolation } = question
   return (
     <InformationalContent
@@ -88,4 +95,15 @@ export const InformationControl = ({ question, labelMessage, style }: QuestionCo
       header={labelMessage}
     />
   )
+}
+
+/** The controls by the type of the question. */
+export const contentControls: Partial<Record<string, ComponentType<QuestionControlProps>>> = {
+  callout: CalloutControl,
+  description: DescriptionControl,
+  linkOptions: LinksControl,
+  iconItem: IconControl,
+  patientTestimony: TestimonyControl,
+  dateTimeConfirmation: AppointmentControl,
+  informationalContent: InformationControl,
 }

@@ -5,15 +5,7 @@ import { isFreeText } from '@zelto/forms/engine/isFreeText'
 import { platformName } from '@zelto/platform/name'
 import { type ComponentProps, type ComponentType } from 'react'
 import { AddressValidationQuestionField } from './AddressValidationQuestionField'
-import {
-  AppointmentControl,
-  CalloutControl,
-  DescriptionControl,
-  IconControl,
-  InformationControl,
-  LinksControl,
-  TestimonyControl,
-} from './contentControls'
+import { contentControls } from './contentControls'
 import { DropdownControl, SelectControl } from './dropdownControls'
 import { fieldProps } from './fieldProps'
 import { FileUpload } from './FileUpload'
@@ -69,6 +61,7 @@ const FileControl = ({ name, testID, labelMessage, style }: QuestionControlProps
  * `DynamicFormQuestion` shows it.
  */
 export const questionControls: Partial<Record<string, ComponentType<QuestionControlProps>>> = {
+  ...contentControls,
   text: TextControl,
   number: inputControl({ keyboardType: 'number-pad' }),
   password: inputControl({ secureTextEntry: true }),
@@ -83,13 +76,6 @@ export const questionControls: Partial<Record<string, ComponentType<QuestionCont
   checklist: ChecklistControl,
   checkbox: CheckboxControl,
   fileUpload: FileControl,
-  callout: CalloutControl,
-  description: DescriptionControl,
-  linkOptions: LinksControl,
-  iconItem: IconControl,
-  patientTestimony: TestimonyControl,
-  dateTimeConfirmation: AppointmentControl,
-  informationalContent: InformationControl,
   addressValidation: AddressValidationQuestionField,
   insuranceValidation: InsuranceValidationQuestionField,
   pcpSearch: PhysicianSearchField,

@@ -5,20 +5,24 @@ import { placeInScrollView } from './placeInScrollView'
 const focusedTextField = () => TextInput.State.currentlyFocusedInput() as HostInstance | null
 
 /**
+ * Scrolls down until all of a view is in sight, and `spaceBelow` it. Of a view that is too high for that, the beginning stays in
+ * sight.
+ */
+export const showWhole = (view: HostInstance | null, spaceBelow = 0) => {
+  const place = view && placeInScrollView(view)
+  if (!place) return
+  const hiddenHeight = place.bottom + spaceBelow - place.visibleHeight
+  const distance = Math.min(hiddenHeight, place.top)
+  if (distance > 0) place.scrollBy(distance)
+}
+
+/**
  * To be called once. From then on, each opening of the keyboard scrolls the focused text field above it as a whole. iOS itself
  * only scrolls to the line with the cursor. Android needs no help: it makes the page lower, and scrolls by itself.
  */
 export const keepFieldsAboveKeyboard = () => {
   if (!isIOS()) return
-  Keyboard.addListener('keyboardDidShow', () => {
-    const field = focusedTextField()
-    const place = field && placeInScrollView(field)
-    if (!place) return
-    const hiddenHeight = place.bottom - place.visibleHeight
-    // The top of a very high field must not scroll out of sight.
-    const distance = Math.min(hiddenHeight, place.top)
-    if (distance > 0) place.scrollBy(distance)
-  })
+  Keyboard.addListener('keyboardDidShow', () => showWhole(focusedTextField()))
 }
 
 /**

@@ -1,4 +1,15 @@
-import { type ViewProps } from 'react-native'
+import { type HostInstance, type ViewProps } from 'react-native'
+
+/**
+ * Scrolls until all of a view is in sight, and `spaceBelow` it. Of a view that is too high for that, the beginning is in sight
+ * then.
+ */
+export const showWhole = (view: HostInstance | null, spaceBelow = 0) => {
+  const element = view as unknown as HTMLElement | null
+  if (!element) return
+  element.style.scrollMarginBottom = `${spaceBelow}px`
+  element.scrollIntoView({ block: 'nearest' })
+}
 
 /** Does nothing: browsers themselves keep a focused text field above the keyboard. */
 export const keepFieldsAboveKeyboard = () => {}

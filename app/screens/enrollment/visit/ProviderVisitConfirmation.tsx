@@ -24,7 +24,8 @@ const COMPLETE_CARD_DELAY_MS = 500
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  withoutDetails: { gap: Space[6] },
+  details: { flexGrow: 1 },
+  withoutDetails: { flexGrow: 1, justifyContent: 'center', gap: Space[6], paddingBottom: Space[6] },
 })
 
 /**
@@ -54,9 +55,11 @@ interface WithoutDetailsProps {
 
 /** For a visit whose time the enrollment portal doesn't tell, or whose details couldn't be loaded (`hasFailed`). */
 const VisitWithoutDetails = ({ hasFailed, tryAgain, close }: WithoutDetailsProps) => (
-  <View style={styles.withoutDetails}>
-    <Heading2 message={messages.hpVisitScheduled} />
-    {hasFailed && <FormNotLoaded tryAgain={tryAgain} />}
+  <View style={styles.details}>
+    <View style={styles.withoutDetails}>
+      <Heading2 message={messages.hpVisitScheduled} />
+      {hasFailed && <FormNotLoaded tryAgain={tryAgain} />}
+    </View>
     <Button intent="secondary" width="wide" labelMessage={messages.back} onPress={close} />
   </View>
 )
@@ -71,7 +74,7 @@ export const ProviderVisitConfirmation = ({ isJustBooked = false }: { isJustBook
   const close = useCloseScreen()
   useCompleteBookingCard()
   // Once the details have replaced the spinner, screen readers begin to read at their top.
-  const detailsStart = usePageStart(isLoading ? 0 : 1)
+  const { style, ...detailsStart } = usePageStart(isLoading ? 0 : 1)
 
   if (isLoading)
     return (
@@ -91,7 +94,7 @@ export const ProviderVisitConfirmation = ({ isJustBooked = false }: { isJustBook
   }
   return (
     <ScrollingColumn>
-      <View {...detailsStart}>
+      <View {...detailsStart} style={[style, styles.details]}>
         {schema ? (
           <DynamicForm
             isMobile
