@@ -1,11 +1,11 @@
 import { Button } from '@zelto/components/buttons/Button'
+import { Card } from '@zelto/components/cards/Card'
 import { Divider } from '@zelto/components/layout/layout'
 import { Callout } from '@zelto/components/notices/Callout'
 import { Heading2 } from '@zelto/components/text/textFamily'
 import { DownloadIcon } from '@zelto/icons/handDrawnIcons'
 import { followLink } from '@zelto/platform/links/followLink'
 import { textPress } from '@zelto/platform/textPress'
-import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/enrollment'
 import { onLabOrderFormClick, type PortalPdf } from '@zelto/utils/labOrder'
 import { useState } from 'react'
@@ -69,7 +69,7 @@ export const FindALab = ({
         />
       )}
       {showHeader && <FindALabHeader onBack={onBack} />}
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <Heading2 message={messages.findALabCorp} style={styles.title} />
         <LabParagraph weight="500" message={messages.anOrderGenerated} />
         <View>
@@ -110,7 +110,7 @@ export const FindALab = ({
           message={messages.noLabcorp}
           style={styles.noLabLink}
         />
-      </View>
+      </Card>
     </View>
   )
 }
@@ -118,7 +118,7 @@ export const FindALab = ({
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 476, marginBottom: 40 },
   withHeader: { marginTop: 40 },
-  card: { gap: 10, padding: 30, borderRadius: 20, backgroundColor: Colors.white },
+  card: { gap: 10, padding: 20 },
   title: { marginBottom: 8 },
   notice: { paddingVertical: 20, paddingHorizontal: 20 },
   findButton: { marginTop: 22 },

@@ -3,8 +3,8 @@ import { LabSupportLink } from '@zelto/experiences/labs/LabSupportLink'
 import { ChatBubbles } from '@zelto/icons/handDrawn/conversations'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
-import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/enrollment'
 import { IconPressable } from '@zelto/ui-kit/components/button/IconPressable'
 import { StyleSheet, View } from 'react-native'
@@ -13,12 +13,7 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  bar: {
-    backgroundColor: Colors.white,
-    padding: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Colors.carbonGray300,
-  },
+  bar: { backgroundColor: Theme.navigationBarBg, padding: 16 },
   icon: { alignItems: 'center', marginBottom: Space[4] },
   text: { marginTop: Space[6] },
 })

@@ -15,7 +15,7 @@ import { nameOnLabOrder } from './nameOnLabOrder'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
-  content: { padding: Space[4] },
+  content: { padding: Space[6] },
 })
 
 /** Tells an applicant how to find a lab for the blood test, and under which name the lab has the order. */

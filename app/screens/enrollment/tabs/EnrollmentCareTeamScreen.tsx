@@ -1,6 +1,6 @@
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
-import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { Hr } from '@zelto/ui-kit/components/display/Hr'
 import { Pressable } from '@zelto/ui-kit/components/Pressable'
@@ -15,7 +15,7 @@ import { selectUserCareTeam } from '../../../store/slices/userCareTeam'
 import { Advisor } from './Advisor'
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
+  screen: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { paddingVertical: Space[6] },
 })
 
