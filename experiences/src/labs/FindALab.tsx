@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 20 },
   title: { marginBottom: 8 },
   notice: { paddingVertical: 20, paddingHorizontal: 20 },
-  findButton: { marginTop: 22 },
+  findButton: { marginTop: 10 },
   noLabLink: { textAlign: 'center' },
 })
