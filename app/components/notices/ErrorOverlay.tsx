@@ -4,6 +4,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode } from 'react'
@@ -19,7 +20,7 @@ import SpacedStack from '../layout/SpacedStack'
 const WARNING_SIGN = '\u26A0\uFE0E'
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, backgroundColor: Colors.carbonGray100 },
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: Theme.backgroundColor },
   content: { justifyContent: 'center' },
   sign: {
     minHeight: 60,
