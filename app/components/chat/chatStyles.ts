@@ -30,10 +30,14 @@ const items = StyleSheet.create({
   User: right,
 })
 
-/** Of what the care team and the assistant say. */
+const BORDER = 1
+
+/** The bubbles of the care team and the assistant. With their border, they are as large as those of the person. */
 const raised: ViewStyle = {
   backgroundColor: Theme.chatBubbleBgColorCoach,
-  borderWidth: 1,
+  paddingHorizontal: Sizes.CHAT_BUBBLE_PADDING_X - BORDER,
+  paddingVertical: Sizes.CHAT_BUBBLE_PADDING_Y - BORDER,
+  borderWidth: BORDER,
   borderColor: Theme.chatBubbleBorderColor,
   boxShadow: Shadows.chatBubble,
 }

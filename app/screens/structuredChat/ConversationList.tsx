@@ -1,8 +1,8 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native'
 import { dragBehavior } from '@zelto/platform/keyboard'
 import { useRowsInPlace } from '@zelto/platform/rowsInPlace'
-import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -20,8 +20,12 @@ import { NoConversations } from './NoConversations'
 import { StructuredChatRowWrapper } from './StructuredChatRowWrapper'
 import { type CardInputs } from './useCardInputs'
 
+/** In browsers, the list clips each row. So this much of the space between two rows belongs to the upper one, for its shadow. */
+const SHADOW_ROOM = 8
+
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: Colors.white },
+  row: { marginTop: -SHADOW_ROOM, paddingBottom: SHADOW_ROOM },
+  list: { flex: 1, backgroundColor: Theme.backgroundColor },
   rows: { paddingBottom: Space[6] },
   empty: { flexGrow: 1 },
 })
@@ -62,7 +66,7 @@ export const ConversationList = ({ inputs, onInput }: Props) => {
   // While the bot is typing a text, the text is already in the list, but its row shows typing dots.
   const incomingActivity = isBotTyping ? newestActivity : undefined
   const renderItem = ({ item: row }: { item: ConversationRow }) => (
-    <ContentColumn fills={false}>
+    <ContentColumn fills={false} style={styles.row}>
       {row.kind === 'heading' ? (
         <ConversationHeading conversation={row.conversation} />
       ) : (

@@ -12,7 +12,17 @@ interface ItemLook {
 type MessageType = ConversationMessage['type']
 
 /** The bubbles of others have a square corner at the lower left, next to the writer's picture. */
-const incomingBubble: FlexLook = { borderTopRadius: 'C', borderBottomRightRadius: 'C' }
+const incoming: ItemLook = {
+  bubble: {
+    backgroundColor: 'white',
+    borderWidth: 'thin',
+    borderColor: 'gray300',
+    borderTopRadius: 'C',
+    borderBottomRightRadius: 'C',
+  },
+  row: { direction: 'row' },
+  color: 'gray900',
+}
 
 const LOOKS: Record<MessageType, ItemLook> = {
   user: {
@@ -20,16 +30,8 @@ const LOOKS: Record<MessageType, ItemLook> = {
     row: { direction: 'row-reverse' },
     color: 'white',
   },
-  chatbot: {
-    bubble: { backgroundColor: 'white', borderWidth: 'thin', borderColor: 'gray300', ...incomingBubble },
-    row: { direction: 'row' },
-    color: 'gray900',
-  },
-  coach: {
-    bubble: { backgroundColor: 'gray300', ...incomingBubble },
-    row: { direction: 'row' },
-    color: 'gray900',
-  },
+  chatbot: incoming,
+  coach: incoming,
 }
 
 /** How the messages of a type look. Unknown types look like those of a coach. */

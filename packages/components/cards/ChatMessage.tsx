@@ -42,6 +42,11 @@ const styles = StyleSheet.create({
     lineHeight: 16,
   },
   fromUser: { backgroundColor: primitives.color.oxygenBlue100, marginLeft: '12%' },
-  toUser: { backgroundColor: primitives.color.carbonGray200, marginRight: '12%' },
+  toUser: {
+    backgroundColor: primitives.color.white,
+    borderWidth: 1,
+    borderColor: primitives.color.calciumBlue100,
+    marginRight: '12%',
+  },
   coachName: { fontSize: 14, lineHeight: 18 },
 })

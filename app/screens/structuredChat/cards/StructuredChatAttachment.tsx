@@ -1,6 +1,7 @@
+import { Card } from '@zelto/components/cards/Card'
+import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
-import { Theme } from '@zelto/theme/theme'
 import { type StructuredChatCard } from '@zelto/wire/structuredChat'
 import { StyleSheet, View } from 'react-native'
 import { StructuredChatActionFactory } from './StructuredChatActionFactory'
@@ -10,11 +11,9 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     gap: Space[6],
-    borderWidth: 1,
-    borderColor: Theme.border,
-    borderRadius: Sizes.CHAT_BUBBLE_RADIUS,
     paddingHorizontal: Sizes.ADAPTIVE_CARD_PADDING_X,
     paddingVertical: Sizes.ADAPTIVE_CARD_PADDING_Y,
+    boxShadow: Shadows.chatBubble,
   },
   actions: { flexDirection: 'row', justifyContent: 'space-evenly', gap: Space[3] },
   action: { flex: 1, alignItems: 'center' },
@@ -22,7 +21,7 @@ const styles = StyleSheet.create({
 
 /** A card of the bot: texts, pictures and text inputs, and below them a row of buttons. */
 export const StructuredChatAttachment = ({ card: { body = [], actions } }: { card: StructuredChatCard }) => (
-  <View style={styles.card}>
+  <Card style={styles.card}>
     {body.map((element, index) => (
       <StructuredChatBody key={index} element={element} />
     ))}
@@ -35,5 +34,5 @@ export const StructuredChatAttachment = ({ card: { body = [], actions } }: { car
         ))}
       </View>
     )}
-  </View>
+  </Card>
 )
