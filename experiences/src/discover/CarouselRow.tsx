@@ -1,7 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { Carousel } from '@zelto/components/cards/Carousel'
 import { type AnalyticsClient } from '@zelto/components/context/clients'
-import { BodySmall, HelperText } from '@zelto/components/text/textFamily'
+import { Heading4, HelperText } from '@zelto/components/text/textFamily'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -17,7 +17,7 @@ const MIN_TEXTS_WIDTH = 150
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginBottom: 12 },
   texts: { flexGrow: 1, flexShrink: 1 },
-  title: getFontFamilyAndWeight('Standard', '700'),
+  title: { ...getFontFamilyAndWeight('Standard', '700'), lineHeight: 26 },
   compact: { paddingHorizontal: 20 },
 })
 
@@ -47,9 +47,7 @@ export const CarouselRow = ({
     <View>
       <View style={[styles.header, sidePadding]}>
         <View style={[styles.texts, { flexBasis: MIN_TEXTS_WIDTH * fontScale }]}>
-          <BodySmall accessibilityRole="header" style={styles.title}>
-            {title}
-          </BodySmall>
+          <Heading4 style={styles.title}>{title}</Heading4>
           {!!description && <HelperText>{description}</HelperText>}
         </View>
         <Button

@@ -2,12 +2,15 @@ import { revealOnFocusProps } from '@zelto/platform/scrollIntoView'
 import { type ReactElement } from 'react'
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-/** The width of the line around the focused card. The padding makes room for it, since the list clips what is outside. */
-const FOCUS_LINE = 3
+/**
+ * How far the shadow of the cards is visible. The list clips what is outside of it, so it is larger by this room, and overlaps
+ * what is above and below.
+ */
+const SHADOW = { top: 12, bottom: 26 }
 
 const styles = StyleSheet.create({
-  row: { marginVertical: -FOCUS_LINE },
-  content: { paddingVertical: FOCUS_LINE },
+  row: { marginTop: -SHADOW.top, marginBottom: -SHADOW.bottom },
+  content: { paddingTop: SHADOW.top, paddingBottom: SHADOW.bottom },
 })
 
 interface Props<Item> {

@@ -1,6 +1,7 @@
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../styled'
+import { cardStyle } from './Card'
 import { CarouselCardPicture } from './CarouselCardPicture'
 import { CarouselCardTexts } from './CarouselCardTexts'
 import { type ContentCardItem } from './ContentCardItem'
@@ -20,7 +21,11 @@ export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
   const textWidth = Math.min(theme.carouselCardContainerWidth * fontScale, 0.85 * windowWidth)
   const pictureWidth = theme.carouselCardImageWidth
   const contentWidth = displayLandscape ? textWidth + pictureWidth : textWidth
-  const border = { borderColor: theme.carouselCardBorderColor, borderWidth: theme.carouselCardBorderWidth }
+  const surface = {
+    ...cardStyle(theme),
+    borderColor: theme.carouselCardBorderColor,
+    borderWidth: theme.carouselCardBorderWidth,
+  }
   return (
     <PressTarget
       onPress={item.onPress}
@@ -32,7 +37,7 @@ export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
           style={[
             styles.frame,
             styles.landscape,
-            border,
+            surface,
             { borderRadius: theme.carouselCardLandscapeBorderRadius },
           ]}
         >
@@ -40,7 +45,7 @@ export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
           <CarouselCardPicture item={item} style={{ width: pictureWidth, flexShrink: 1 }} />
         </View>
       ) : (
-        <View style={[styles.frame, border, { borderRadius: theme.carouselCardBorderRadius }]}>
+        <View style={[styles.frame, surface, { borderRadius: theme.carouselCardBorderRadius }]}>
           <CarouselCardPicture item={item} />
           <CarouselCardTexts item={item} />
         </View>

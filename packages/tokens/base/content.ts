@@ -54,7 +54,7 @@ export const content = {
   listCardBreakpoint: 500,
   listCardImageWidth: 100,
   listCardWebImageWidth: 160,
-  listCardBorderColor: color.carbonGray300,
+  listCardBorderColor: color.calciumBlue100,
   listCardBorderWidth: 1,
   listCardInnerPaddingX: 16,
   listCardInnerPaddingY: 12,
