@@ -10,10 +10,12 @@ import { Image, StyleSheet } from 'react-native'
 import { Button } from '../buttons/Button'
 import { Heading, TessorLabel } from '../text/tessorText'
 import { useMessageText } from '../text/useMessageText'
+import { Card } from './Card'
 import { type FeedbackChoice } from './FeedbackButton'
 import { FeedbackContainer } from './FeedbackContainer'
 
 const styles = StyleSheet.create({
+  card: { paddingVertical: 20 },
   // Overlaps the corner of the card.
   close: { position: 'absolute', top: -16, right: -16, zIndex: 1 },
   icon: { width: 48, height: 48 },
@@ -50,13 +52,7 @@ export const InsightCard = ({
 }: Props) => {
   const closeLabel = useMessageText(messages.close)
   return (
-    <Box
-      backgroundColor="white"
-      borderRadius="B"
-      borderWidth="thin"
-      borderColor="gray300"
-      paddingVertical={2}
-    >
+    <Card style={styles.card}>
       {dismiss && (
         <PressTarget
           accessibilityLabel={closeLabel}
@@ -71,19 +67,19 @@ export const InsightCard = ({
         </PressTarget>
       )}
       <Flex direction="column" gap={1}>
-        <Flex align="center" gap={2} paddingHorizontal={2}>
+        <Flex align="center" gap={2} paddingHorizontal={2.5}>
           {!!iconUrl && <Image source={{ uri: iconUrl }} resizeMode="contain" style={styles.icon} />}
           <Heading size={4} style={styles.title}>
             {title}
           </Heading>
         </Flex>
-        <Box paddingHorizontal={2}>
+        <Box paddingHorizontal={2.5}>
           <TessorLabel lineHeightMultiplier={1.5} color={colors.gray700}>
             {details}
           </TessorLabel>
         </Box>
         {ctaLink && (
-          <Box paddingHorizontal={2}>
+          <Box paddingHorizontal={2.5}>
             <Button
               intent="secondary"
               appearance="link"
@@ -103,6 +99,6 @@ export const InsightCard = ({
         )}
         <FeedbackContainer {...{ feedback, like, dislike }} />
       </Flex>
-    </Box>
+    </Card>
   )
 }
