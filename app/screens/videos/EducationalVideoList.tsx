@@ -1,10 +1,10 @@
 import { LegendList } from '@legendapp/list/react-native'
 import { scrollBehavior } from '@zelto/platform/keyboard'
 import { AppText } from '@zelto/theme/AppText'
-import { Colors } from '@zelto/theme/colors'
 import { Separator } from '@zelto/theme/Separator'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { RefreshControl, StyleSheet, View } from 'react-native'
@@ -17,7 +17,7 @@ import { EducationalVideoListHeader } from './EducationalVideoListHeader'
 import { useVideos } from './useVideos'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { paddingBottom: Space[8] },
   row: { alignItems: 'center' },
   column: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
@@ -61,7 +61,7 @@ export const EducationalVideoList = () => {
                 />
                 <View style={styles.row}>
                   <ScreenWidth style={[styles.column, styles.heading]}>
-                    <AppText type="h1" message={messages.allVideos} />
+                    <AppText type="h3" message={messages.allVideos} />
                   </ScreenWidth>
                 </View>
               </>

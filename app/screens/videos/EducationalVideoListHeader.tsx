@@ -30,7 +30,7 @@ export const EducationalVideoListHeader = memo(
     video?.videoUrl ? (
       <View style={styles.band}>
         <ScreenWidth style={styles.column}>
-          <AppText type="h1" color="white" message={messages.watchNow} />
+          <AppText type="h3" color="white" message={messages.watchNow} />
           <EducationalVideo {...video} locked={videoBlockedByTasks} titleStyle={styles.text} />
           {videoBlockedByTasks ? (
             <AppText color="white" message={messages.videoBlockedByTasks} />

@@ -40,7 +40,7 @@ export const CommonSupportTopics = () => {
   return (
     <SeparatedList showLast={false}>
       <View style={styles.heading}>
-        <AppText type="h1" message={messages.commonSupportTopics} style={styles.title} />
+        <AppText type="h3" message={messages.commonSupportTopics} style={styles.title} />
         <View>
           <Illustration width={40} height={40} />
         </View>

@@ -74,7 +74,7 @@ const Topics = () => {
 /** Lets the person choose a topic on which the troubleshooting chat starts, or open the chat to read earlier conversations. */
 export const TroubleshootingTopics = () => (
   <View style={styles.section}>
-    <AppText type="h1" message={messages.quickAnswers} />
+    <AppText type="h3" message={messages.quickAnswers} />
     <AppText message={messages.quickAnswersIntroduction} />
     <View style={styles.topics}>
       <Topics />
