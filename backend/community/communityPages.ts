@@ -11,9 +11,9 @@ import { makePosts } from './posts'
 const SCRIPT = pageScript(import.meta.url, './communityPage.js')
 
 const STYLE = `
-  body { background: #f9fafb; }
   header h1 { max-width: 560px; margin: 0 auto; }
-  form, .post { margin-bottom: 16px; padding: 16px; border: 1px solid #d6d9dd; border-radius: 12px; background: white; }
+  form, .post { margin-bottom: 16px; padding: 20px; border: 1px solid #e2ecf3; border-radius: 20px; background: white;
+    box-shadow: 0 6px 20px rgba(22, 56, 76, .08); }
   .post p { white-space: pre-line; }
   .post > a { font-weight: 600; text-decoration: none; }
   .post > :last-child { margin-bottom: 0; }

@@ -23,11 +23,11 @@ const fontFace = (weight: number) => {
 /** The pages look like the app, because most of them are shown within it. */
 const STYLE = `
   ${[400, 600].map(fontFace).join('\n')}
-  body { margin: 0; font: 18px/1.4 'Source Sans Pro', system-ui, sans-serif; color: #24262b; }
+  body { margin: 0; font: 18px/1.4 'Source Sans Pro', system-ui, sans-serif; color: #24262b; background: #f0f6fc; }
   main { max-width: 560px; margin: 0 auto; padding: 24px 20px 48px; overflow-wrap: anywhere; }
   header, nav { padding: 16px 20px; background: #e2f6ff; }
   header { font-weight: 600; }
-  h1, h2 { margin: 0 0 16px; font-weight: 600; line-height: 1.2; text-wrap: balance; }
+  h1, h2 { margin: 0 0 16px; font-weight: 600; line-height: 1.2; text-wrap: balance; color: #16384c; }
   h1 { font-size: 28px; }
   h2 { margin-top: 32px; font-size: 20px; }
   p, form { margin: 0 0 16px; }
@@ -53,7 +53,7 @@ const STYLE = `
   button:disabled { background: #d6d9dd; color: #595e65; }
   :focus-visible { outline: 2px solid #226ead; outline-offset: 2px; }
   input:focus-visible, textarea:focus-visible { outline-offset: -1px; }
-  .refused:not(:empty) { padding: 16px; border-radius: 10px; background: #fdd7dc; color: #86090b; }
+  .refused:not(:empty) { padding: 20px; border-radius: 20px; background: #fdd7dc; color: #86090b; }
   .standIn { padding: 12px 20px; border: 2px dashed #a8aeb6; font-size: 16px; color: #595e65; overflow-wrap: anywhere; }
 `
 

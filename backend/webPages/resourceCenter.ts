@@ -10,7 +10,7 @@ import { makePdf } from './makePdf'
 export const CHEAT_SHEET_PATH = '/resources/files/cheat-sheet.pdf'
 
 /** The app opens this menu by adding the class "toggled", and expects it to cover the page. */
-const MENU_STYLE = `nav { left: 0; right: 0; z-index: 1; } nav ul { display: none; }
+const MENU_STYLE = `nav { left: 0; right: 0; z-index: 1; padding: 0 20px; } nav ul { display: none; }
           nav.toggled ul { display: block; min-height: 100vh; }`
 
 /** Only the paragraphs. The app itself shows the whole article, with its tables and pictures. */
