@@ -22,7 +22,7 @@ import { videoSource } from './videoSource'
 const FLAGS = { bookmarksEnabled: ['bookmarks', 'getBooleanFlag'] } as const
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
+  screen: { flex: 1 },
   // Clips the toast while it slides in from behind the footer.
   page: { flex: 1, overflow: 'hidden' },
   content: {
@@ -84,7 +84,12 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
     </View>
   )
 }
-// The top bar for when the modal is opened in a stack of screens. `modalTable` opens it without a stack, and so without a top bar.
-ContentPageModal.options = { topBar: { visible: true, title: { text: 'Content Page ' } } }
+ContentPageModal.options = {
+  // The screen itself doesn't reach below the clock, nor beside a notch.
+  statusBar: { background: Colors.white },
+  layout: { background: Colors.white },
+  // For when the modal is opened in a stack of screens. `modalTable` opens it without a stack, and so without a top bar.
+  topBar: { visible: true, title: { text: 'Content Page ' } },
+}
 
 export default ContentPageModal
