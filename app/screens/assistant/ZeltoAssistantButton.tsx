@@ -56,7 +56,7 @@ const ZeltoAssistantButton = ({
         </View>
         <AppText
           message={setPlaceholderMessage(parentComponentName)}
-          color="carbonGray400"
+          color="carbonGray600"
           size={5}
           numberOfLines={1}
           maxFontSizeMultiplier={1.3}

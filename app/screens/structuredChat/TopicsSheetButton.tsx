@@ -40,7 +40,7 @@ export const TopicsSheetButton = ({ action, isDisabled = false, onPress }: Props
     >
       <AppText
         bold
-        color={isDisabled ? 'carbonGray500' : 'oxygenBlue700'}
+        color={isDisabled ? 'carbonGray600' : 'oxygenBlue700'}
         message={action === 'close' ? messages.close : messages.structuredChatStart}
         style={styles.label}
       />
