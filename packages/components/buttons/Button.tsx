@@ -19,6 +19,8 @@ import { useLoadingFade } from './useLoadingFade'
 export interface ButtonProps extends Omit<ButtonFrameProps, 'children'> {
   /** Overrides parts of the label's style. */
   labelStyle?: StyleProp<TextStyle>
+  /** How much the label grows with the phone's font size. By default there is no limit. */
+  maxFontSizeMultiplier?: number
   iconBefore?: ReactNode
   iconAfter?: ReactNode
 }
@@ -26,6 +28,7 @@ export interface ButtonProps extends Omit<ButtonFrameProps, 'children'> {
 /** A button with a label, and an icon on either side if one is given. While `loading`, a spinner takes their place. */
 export const Button = ({
   labelStyle: extraLabelStyle,
+  maxFontSizeMultiplier,
   iconBefore,
   iconAfter,
   ...frameProps
@@ -48,7 +51,12 @@ export const Button = ({
           <Row style={styles.labelAndIcons}>
             {/* In browsers a long label would squeeze an icon that has no view around it. */}
             {iconBefore && <View>{iconBefore}</View>}
-            <Text style={[labelStyle(theme, frameProps), extraLabelStyle]}>{label}</Text>
+            <Text
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={[labelStyle(theme, frameProps), extraLabelStyle]}
+            >
+              {label}
+            </Text>
             {iconAfter && <View>{iconAfter}</View>}
           </Row>
         </Animated.View>
