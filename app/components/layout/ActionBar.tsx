@@ -4,20 +4,14 @@ import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import FooterBar from './FooterBar'
-import { MAX_CONTENT_WIDTH } from './ScreenWidth'
+import { ButtonBar } from './ButtonBar'
+
+/** Any larger, the two labels wouldn't fit into one line of a narrow phone in Spanish. */
+export const MAX_ACTION_SCALE = 1.4
 
 const styles = StyleSheet.create({
-  bar: { justifyContent: 'center' },
-  // With large texts each button gets a line of its own.
-  buttons: {
-    flex: 1,
-    maxWidth: MAX_CONTENT_WIDTH,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: Space[5],
-    rowGap: Space[3],
-  },
+  // Buttons with longer labels get a line each.
+  buttons: { flexWrap: 'wrap', rowGap: Space[3] },
   cancel: { flexGrow: 2 },
   action: { flexGrow: 3 },
 })
@@ -30,20 +24,19 @@ interface Props {
 
 /** The bar at the bottom of a modal, which can also be cancelled. */
 const ActionBar = ({ onCancel, children }: Props) => (
-  <FooterBar style={styles.bar}>
-    <View style={styles.buttons}>
-      <View style={styles.cancel}>
-        <Button
-          intent="tertiary"
-          size="medium"
-          labelMessage={messages.cancel}
-          testID={tID('cancel-button')}
-          onPress={onCancel}
-        />
-      </View>
-      <View style={styles.action}>{children}</View>
+  <ButtonBar style={styles.buttons}>
+    <View style={styles.cancel}>
+      <Button
+        intent="tertiary"
+        size="medium"
+        labelMessage={messages.cancel}
+        maxFontSizeMultiplier={MAX_ACTION_SCALE}
+        testID={tID('cancel-button')}
+        onPress={onCancel}
+      />
     </View>
-  </FooterBar>
+    <View style={styles.action}>{children}</View>
+  </ButtonBar>
 )
 
 export default ActionBar

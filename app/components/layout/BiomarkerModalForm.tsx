@@ -5,13 +5,14 @@ import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { type ReactNode, type Ref, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { withHapticFeedback } from '../buttons/withHapticFeedback'
-import ActionBar from './ActionBar'
+import ActionBar, { MAX_ACTION_SCALE } from './ActionBar'
 import { leastContentHeight } from './leastContentHeight'
 import { MAX_CONTENT_WIDTH } from './ScreenWidth'
 
@@ -31,6 +32,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
     paddingVertical: Space[7],
   },
+  // With large letters and an open keyboard, the note below the first field would be out of view otherwise.
+  lowContent: { gap: Space[4], paddingVertical: Space[3] },
   pinned: { marginTop: 'auto' },
 })
 
@@ -78,6 +81,7 @@ const BiomarkerModalForm = ({
   children,
 }: Props) => {
   const window = useWindowDimensions()
+  const isLow = useIsLowWindow()
   const { top } = useSafeAreaInsets()
   const { isSubmitting, submitOnce } = useSingleSubmit(onSubmit)
   const actionBar = (
@@ -86,6 +90,7 @@ const BiomarkerModalForm = ({
         intent="secondary"
         size="medium"
         labelMessage={primaryCtaMessage}
+        maxFontSizeMultiplier={MAX_ACTION_SCALE}
         testID={tID('save-button')}
         // In a browser, a disabled button would lose the keyboard focus.
         disabled={isSubmitting && platformName !== 'web'}
@@ -106,7 +111,11 @@ const BiomarkerModalForm = ({
         <ScrollView
           ref={scrollViewRef}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { minHeight: leastContentHeight(window) }]}
+          contentContainerStyle={[
+            styles.content,
+            isLow && styles.lowContent,
+            { minHeight: leastContentHeight(window) },
+          ]}
         >
           {children}
           {pinnedBottomContent && <View style={styles.pinned}>{pinnedBottomContent}</View>}

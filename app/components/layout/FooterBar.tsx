@@ -1,7 +1,8 @@
+import { BarGround } from '@zelto/components/layout/BarGround'
 import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
-import { type ComponentProps } from 'react'
+import { type ComponentProps, type ReactNode } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 
 const styles = StyleSheet.create({
@@ -25,13 +26,17 @@ const styles = StyleSheet.create({
   compact: { minHeight: Sizes.BTN_HEIGHT },
 })
 
-interface Props extends ComponentProps<typeof Animated.View> {
+interface Props extends Omit<ComponentProps<typeof Animated.View>, 'children'> {
   isCompact?: boolean
+  children?: ReactNode
 }
 
 /** The bar of actions at the bottom of a screen. */
-const FooterBar = ({ isCompact = false, style, ...rest }: Props) => (
-  <Animated.View {...rest} style={[styles.bar, isCompact && styles.compact, style]} />
+const FooterBar = ({ isCompact = false, style, children, ...rest }: Props) => (
+  <Animated.View {...rest} style={[styles.bar, isCompact && styles.compact, style]}>
+    <BarGround color={Theme.footerActionsBg} />
+    {children}
+  </Animated.View>
 )
 
 export default FooterBar

@@ -13,7 +13,7 @@ import { tID } from '@zelto/utils/testId'
 import { FormattedMessage } from 'react-intl'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { setPushNotificationsPreference } from '../../actions/notifications/permission'
-import ActionBar from '../../components/layout/ActionBar'
+import ActionBar, { MAX_ACTION_SCALE } from '../../components/layout/ActionBar'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import { dismissPushNotifcationsPermissionModal } from '../../navigation/modals'
 import { navigateToSettings } from '../../navigation/screens'
@@ -89,6 +89,7 @@ const PushNotificationPermissionModal = ({ componentId }: ScreenProps) => {
           intent="secondary"
           size="medium"
           labelMessage={messages.enable}
+          maxFontSizeMultiplier={MAX_ACTION_SCALE}
           testID={tID('accept-push-button')}
           onPress={enable}
         />

@@ -10,6 +10,7 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchCarePlan } from '../../../actions/carePlan'
 import { handleImagePickerError } from '../../../actions/pictures/imagePicker'
+import { useKeyboardVisibility } from '../../../components/layout/useKeyboardVisibility'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectAccountType } from '../../../store/slices/user'
 import { selectUserCareTeam } from '../../../store/slices/userCareTeam'
@@ -20,7 +21,6 @@ import { getPlaceholderValue } from './getPlaceholderValue'
 import HideKeyboardButton from './HideKeyboardButton'
 import { MessageBox, type MessageBoxHandle } from './MessageBox'
 import { useGrowingStyle } from './useGrowingStyle'
-import { useKeyboardVisibility } from './useKeyboardVisibility'
 
 const styles = StyleSheet.create({
   bar: { width: '100%' },
