@@ -3,6 +3,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { messages as texts } from '@zelto/translations/messages'
 import { toTitleCase } from '@zelto/utils/texts'
 import { StyleSheet, type TextProps, View } from 'react-native'
@@ -17,12 +18,12 @@ import { ResponsePage } from './ResponsePage'
 import { useCloseStaleGuidance } from './useCloseStaleGuidance'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 
-// Headings and texts look like those of the other guidance.
 const styles = StyleSheet.create({
   section: { paddingBottom: Space[4] },
+  lowSection: { paddingBottom: 0 },
   title: { paddingTop: 0 },
-  titleText: { fontSize: FontSize[4], fontWeight: '700', lineHeight: 24 },
-  text: { ...FontWeight.normal, fontSize: FontSize[4], lineHeight: 24 },
+  titleText: { fontSize: FontSize[6], fontWeight: '700', lineHeight: 28 },
+  text: { ...FontWeight.normal, fontSize: FontSize[6], lineHeight: 28 },
 })
 
 const Message = ({ style, ...rest }: TextProps) => <AppText {...rest} style={[styles.text, style]} />
@@ -37,6 +38,7 @@ interface Props extends ScreenProps {
 /** Shows what the programme says about a reading, for example about high glucose. */
 const BiometricsMessagesModal = ({ componentId, messages = {}, glucose }: Props) => {
   useModalScreen(componentId)
+  const isLow = useIsLowWindow()
   useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages, glucose } })
   useCloseStaleGuidance()
   // The back end may have sent a title without its text.
@@ -49,7 +51,7 @@ const BiometricsMessagesModal = ({ componentId, messages = {}, glucose }: Props)
     >
       <SpacedStack>
         {sections.map(([title, text]) => (
-          <View key={title} style={styles.section}>
+          <View key={title} style={[styles.section, isLow && styles.lowSection]}>
             <SectionHeader
               label={toTitleCase(title)}
               showSeparator={false}

@@ -2,6 +2,7 @@ import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHe
 import { LowGlucoseWithSymptoms } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
+import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { useState } from 'react'
@@ -21,8 +22,10 @@ import { ResponsePage } from './ResponsePage'
 import { useReopenAfterLogin } from './useReopenAfterLogin'
 import { useSendAnswer } from './useSendAnswer'
 
-/** The question is large, because the patient may not feel well. */
-const Question = (props: TextProps) => <AppText type="h2" {...props} />
+/** The question is large, because the patient may not feel well. So it hardly grows any more with the phone's font size. */
+const Question = (props: TextProps) => (
+  <AppText type="h1" size={Sizes.isWindowSm() ? 8 : 9} maxFontSizeMultiplier={1.1} {...props} />
+)
 
 /**
  * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.

@@ -1,13 +1,16 @@
-import { BiomarkerHeader, type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
+import { namesEmergencyNumber } from '@zelto/components/content/emergency'
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
+import { ReadingsPage } from '@zelto/experiences/biomarkers/ReadingsPage'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { useIsUsable } from '@zelto/platform/navigation'
 import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { Children, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import FooterBar from '../../components/layout/FooterBar'
+import { StyleSheet, View } from 'react-native'
+import { ButtonBar } from '../../components/layout/ButtonBar'
 import { MAX_CONTENT_WIDTH, ScreenWidthProvider } from '../../components/layout/ScreenWidth'
 
 /** The space above a badge for a banner, which says for some seconds that the reading was sent. No other page has that banner. */
@@ -15,13 +18,10 @@ const BANNER_HEIGHT = 96
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
-  content: { flexGrow: 1, alignItems: 'center' },
-  column: { flexGrow: 1, paddingTop: Space[6], paddingBottom: Space[7] },
+  column: { flexGrow: 1, alignSelf: 'center', paddingVertical: Space[7] },
+  lowColumn: { paddingVertical: Space[4] },
   middle: { justifyContent: 'center', paddingTop: BANNER_HEIGHT },
   bottom: { justifyContent: 'flex-end' },
-  glucose: { marginBottom: Space[7] },
-  footer: { justifyContent: 'center' },
-  buttons: { flex: 1, maxWidth: MAX_CONTENT_WIDTH, flexDirection: 'row', gap: Space[4] },
   button: { flex: 1 },
 })
 
@@ -38,33 +38,32 @@ interface Props {
 }
 
 /** The layout of the modals that open after a reading: content that scrolls, and buttons below it. */
-export const ResponsePage = ({ announcement, footer, glucose, contentAt = 'top', children }: Props) => (
+export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = 'top', children }: Props) => (
   <View style={styles.page}>
     <ScreenWidthProvider>
-      {/* With `tabIndex`, people can scroll the page by keyboard. */}
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <ReadingsPage
+        {...useAnnounced(announcement)}
+        readings={glucose ? [glucose] : []}
+        isEmergency={namesEmergencyNumber(announcement)}
+      >
         <ContentContainer
-          {...useAnnounced(announcement)}
           maxWidth={MAX_CONTENT_WIDTH}
-          style={[styles.column, contentAt !== 'top' && styles[contentAt]]}
+          style={[
+            styles.column,
+            useIsLowWindow() && styles.lowColumn,
+            contentAt !== 'top' && styles[contentAt],
+          ]}
         >
-          {glucose && (
-            <View style={styles.glucose}>
-              <BiomarkerHeader {...glucose} />
-            </View>
-          )}
           {children}
         </ContentContainer>
-      </ScrollView>
+      </ReadingsPage>
     </ScreenWidthProvider>
-    <FooterBar style={styles.footer}>
-      <View style={styles.buttons}>
-        {Children.map(footer, button => (
-          <View style={styles.button}>{button}</View>
-        ))}
-      </View>
+    <ButtonBar>
+      {Children.map(footer, button => (
+        <View style={styles.button}>{button}</View>
+      ))}
       {/* Ignores presses for a moment when the buttons appear or move, because a press may have been meant for something else. */}
       {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
-    </FooterBar>
+    </ButtonBar>
   </View>
 )

@@ -1,17 +1,27 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { RadioInputList } from '@zelto/components/choices/RadioInputList'
+import { namesEmergencyNumber } from '@zelto/components/content/emergency'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
-import { GuidanceElement, QUESTION, type SafetyFeedbackElement } from './GuidanceElement'
+import { StyleSheet, View } from 'react-native'
+import { ReadingsPage } from '../biomarkers/ReadingsPage'
+import { areReadings, GuidanceElement, QUESTION, type SafetyFeedbackElement } from './GuidanceElement'
 
 const ANSWERS = [
   { value: 'true', label: messages.yes },
   { value: 'false', label: messages.no },
 ]
 
+/** Whether a list of suggestions or a paragraph tells the patient to call 911. */
+const isEmergency = (element: SafetyFeedbackElement) => {
+  if (element === QUESTION || areReadings(element)) return false
+  const messages = Array.isArray(element) ? element : [element.message]
+  return messages.some(({ defaultMessage }) => namesEmergencyNumber(defaultMessage))
+}
+
 interface Props {
-  /** The elements of the page, from top to bottom. */
+  /** The elements of the page, from top to bottom. Readings always stand at the top. */
   elements: SafetyFeedbackElement[]
   /** Opens the next page. `answer` is true for yes, and undefined if the page has no question. */
   nextScreen: (answer?: boolean) => void
@@ -27,30 +37,45 @@ export const SafetyFeedbackTemplate = ({ elements, nextScreen }: Props) => {
   const [answer, setAnswer] = useState<boolean>()
   const isAnswerMissing = elements.includes(QUESTION) && answer === undefined
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      {elements.map((element, index) =>
-        element === QUESTION ? (
-          <RadioInputList
-            key={index}
-            isButton
-            options={ANSWERS}
-            value={answer?.toString()}
-            onChange={value => setAnswer(value === 'true')}
-          />
-        ) : (
-          <GuidanceElement key={index} element={element} />
-        ),
-      )}
-      <Button
-        intent="secondary"
-        labelMessage={messages.next}
-        disabled={isAnswerMissing}
-        onPress={() => nextScreen(answer)}
-      />
-    </ScrollView>
+    <ReadingsPage readings={elements.filter(areReadings).flat()} isEmergency={elements.some(isEmergency)}>
+      <View style={[styles.column, useIsLowWindow() && styles.lowColumn]}>
+        {elements.map((element, index) => {
+          if (element === QUESTION)
+            return (
+              <RadioInputList
+                key={index}
+                isButton
+                options={ANSWERS}
+                value={answer?.toString()}
+                onChange={value => setAnswer(value === 'true')}
+              />
+            )
+          return !areReadings(element) && <GuidanceElement key={index} element={element} />
+        })}
+        <Button
+          intent="secondary"
+          labelMessage={messages.next}
+          disabled={isAnswerMissing}
+          onPress={() => nextScreen(answer)}
+          style={styles.next}
+        />
+      </View>
+    </ReadingsPage>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, gap: 24 },
+  column: {
+    flexGrow: 1,
+    gap: 24,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+    paddingTop: 24,
+    paddingBottom: 20,
+  },
+  lowColumn: { gap: 12, paddingTop: 12, paddingBottom: 8 },
+  // At the page's end, also if the guidance is short.
+  next: { marginTop: 'auto' },
 })

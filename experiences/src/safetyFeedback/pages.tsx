@@ -24,18 +24,23 @@ const createPage =
     <SafetyFeedbackTemplate elements={[readings, ...elements]} nextScreen={nextScreen} />
   )
 
+/** Glucose from 70 to 200 is neither low nor high, even if there is guidance about it: the programme may call it normal. */
+const isUsualGlucose = (type: string, value: number) =>
+  type === 'blood_glucose' && value >= 70 && value <= 200
+
 /**
- * Creates a page that begins with the readings. `kind` says of which biomarker they are, and whether they are too low or too
- * high.
+ * Creates a page that begins with the readings. `type` is their biomarker, and `status` says whether they are too low or too high.
  */
 const createReadingsPage =
-  (kind: Pick<BiomarkerReading, 'type' | 'status'>, ...elements: SafetyFeedbackElement[]) =>
-  ({ values, nextScreen }: ReadingsPageProps) => (
-    <SafetyFeedbackTemplate
-      elements={[values.map(reading => ({ ...reading, ...kind })), ...elements]}
-      nextScreen={nextScreen}
-    />
-  )
+  ({ type, status }: Pick<BiomarkerReading, 'type' | 'status'>, ...elements: SafetyFeedbackElement[]) =>
+  ({ values, nextScreen }: ReadingsPageProps) => {
+    const readings = values.map(reading => ({
+      ...reading,
+      type,
+      status: isUsualGlucose(type, reading.value) ? undefined : status,
+    }))
+    return <SafetyFeedbackTemplate elements={[readings, ...elements]} nextScreen={nextScreen} />
+  }
 
 const paragraph = (message: MessageDescriptor) => ({ message, bold: false })
 const heading = (message: MessageDescriptor) => ({ message, bold: true })

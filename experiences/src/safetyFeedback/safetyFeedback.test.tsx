@@ -33,7 +33,8 @@ test('a page without a question and without readings has only its guidance', () 
 
 test('tags make a part of a suggestion bold, and line breaks are kept', () => {
   show(<LowGlucoseWithSymptoms nextScreen={nextScreen} />)
-  expect(screen.getByText(/^Seek emergency care .* symptoms\.$/)).toHaveStyle({ fontWeight: '600' })
+  expect(screen.getByText(/^If you have symptoms, .* normalizes\.$/)).toHaveStyle({ fontWeight: '600' })
+  expect(screen.getByText(/^Seek emergency care .* symptoms\.$/)).toHaveStyle({ fontWeight: '700' })
   expect(screen.getByText(/symptoms\.\nZelto/, { normalizer: text => text })).toHaveStyle({
     fontWeight: '400',
   })

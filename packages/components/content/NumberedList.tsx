@@ -1,3 +1,5 @@
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
+import { color } from '@zelto/tokens/color'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../styled'
@@ -6,27 +8,36 @@ import { Label } from '../text/textFamily'
 export interface NumberedListRow {
   /** Shown in a circle before the content. A row without a number has no circle, and takes the whole width. */
   number?: number | string
+  /** Puts the row on a red card, because it tells the patient to call 911. */
+  isEmergency?: boolean
   content: ReactNode
 }
 
 /** Rows below each other, each with its number in a circle. */
-export const NumberedList = ({ rows }: { rows: NumberedListRow[] }) => (
-  <View style={styles.rows}>
-    {rows.map(({ number, content }, index) => (
-      <View key={index} style={styles.row}>
-        {number !== undefined && <Circle number={number} />}
-        <View style={number !== undefined ? styles.contentBesideCircle : styles.content}>{content}</View>
-      </View>
-    ))}
-  </View>
-)
-
-const Circle = ({ number }: { number: number | string }) => {
-  const theme = useTheme()
+export const NumberedList = ({ rows }: { rows: NumberedListRow[] }) => {
+  const { roundedContainerBorderRadius: borderRadius } = useTheme()
   return (
-    <View style={[styles.circle, { backgroundColor: theme.numberedBulletBackground }]}>
+    <View style={[styles.rows, useIsLowWindow() && styles.closeRows]}>
+      {rows.map(({ number, isEmergency = false, content }, index) => (
+        <View key={index} style={[styles.row, isEmergency && [styles.emergency, { borderRadius }]]}>
+          {number !== undefined && <Circle {...{ number, isEmergency }} />}
+          <View style={number !== undefined ? styles.contentBesideCircle : styles.content}>{content}</View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const Circle = ({ number, isEmergency }: Required<Omit<NumberedListRow, 'content'>>) => {
+  const theme = useTheme()
+  const backgroundColor = isEmergency ? color.ironRed700 : theme.numberedBulletBackground
+  return (
+    <View style={[styles.circle, { backgroundColor }]}>
       {/* The circle has a fixed size, so its number doesn't grow with the phone's font size. */}
-      <Label allowFontScaling={false} style={[styles.number, { color: theme.numberedBulletText }]}>
+      <Label
+        allowFontScaling={false}
+        style={[styles.number, { color: isEmergency ? color.white : theme.numberedBulletText }]}
+      >
         {number}
       </Label>
     </View>
@@ -37,7 +48,14 @@ const CIRCLE_SIZE = 30
 
 const styles = StyleSheet.create({
   rows: { gap: 24 },
+  closeRows: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
+  emergency: {
+    padding: 16,
+    borderWidth: 2,
+    borderColor: color.ironRed700,
+    backgroundColor: color.ironRed100,
+  },
   circle: {
     width: CIRCLE_SIZE,
     height: CIRCLE_SIZE,

@@ -1,7 +1,9 @@
-import { type ComponentType } from 'react'
-import { StyleSheet, type TextProps } from 'react-native'
+import { type ComponentType, type ReactNode } from 'react'
+import { type TextProps } from 'react-native'
 import { boldText } from '../text/boldText'
 import { BodySpaced } from '../text/textFamily'
+import { namesEmergencyNumber, stressEmergency } from './emergency'
+import { GuidanceHeading } from './GuidanceHeading'
 import { NumberedList, type NumberedListRow } from './NumberedList'
 import { splitAtMarkers } from './splitAtMarkers'
 
@@ -18,24 +20,27 @@ export const isNumberedList = (text: string) => {
 
 /**
  * Shows a text in which "1)", "2)" and so on mark the items of a list. "Low glucose: 1) Eat 2) Rest" becomes a bold heading
- * and two rows with a number. `Text` is the component for all texts.
+ * and two rows with a number. A part that tells the patient to call 911 stands on a red card. `Text` is the component for all texts.
  */
 export const renderNumberedList = (text: string, Text: ComponentType<TextProps> = BodySpaced) => {
   const { textBefore, items } = splitAtMarkers(text)
   const rows: NumberedListRow[] = []
+  const stress = (part: string) =>
+    namesEmergencyNumber(part) ? stressEmergency(part, { isLarge: Text !== BodySpaced }) : part
 
   // The heading is the last line before the items. Without items there is none.
   const linesBefore = textBefore.split('\n')
   const heading = items.length > 0 && linesBefore.pop()
   const introduction = linesBefore.join('\n')
-  if (introduction) rows.push({ content: <Text>{introduction}</Text> })
+  if (introduction)
+    rows.push({
+      isEmergency: namesEmergencyNumber(introduction),
+      content: <Text>{stress(introduction)}</Text>,
+    })
   if (heading)
     rows.push({
-      content: (
-        <Text accessibilityRole="header" style={styles.heading}>
-          {heading}
-        </Text>
-      ),
+      isEmergency: namesEmergencyNumber(heading),
+      content: <GuidanceHeading>{stress(heading)}</GuidanceHeading>,
     })
 
   // If each item has several lines, the first ones are titles. Further lines of only the last item may be about the whole list.
@@ -43,19 +48,18 @@ export const renderNumberedList = (text: string, Text: ComponentType<TextProps> 
   for (const item of items)
     rows.push({
       number: item.number,
-      content: <Text>{haveTitles ? withBoldFirstLine(item.text) : item.text}</Text>,
+      isEmergency: namesEmergencyNumber(item.text),
+      content: <Text>{haveTitles ? withBoldFirstLine(item.text, stress) : stress(item.text)}</Text>,
     })
   return <NumberedList rows={rows} />
 }
 
-const withBoldFirstLine = (text: string) => {
+const withBoldFirstLine = (text: string, stress: (part: string) => ReactNode) => {
   const endOfLine = text.indexOf('\n')
   return (
     <>
-      {boldText.b(text.slice(0, endOfLine))}
-      {text.slice(endOfLine)}
+      {boldText.b(stress(text.slice(0, endOfLine)))}
+      {stress(text.slice(endOfLine))}
     </>
   )
 }
-
-const styles = StyleSheet.create({ heading: { fontWeight: '700' } })
