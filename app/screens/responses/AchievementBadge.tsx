@@ -1,3 +1,4 @@
+import { SuccessDiscs } from '@zelto/components/content/SuccessDiscs'
 import { BADGE_SVGS } from '@zelto/theme/iconMaps'
 import { lookupTable } from '@zelto/theme/lookupTable'
 import { tID } from '@zelto/utils/testId'
@@ -38,7 +39,9 @@ const AchievementBadge = ({ achievement = 'placeholder', isLegacyAchievement = f
           style={styles.picture}
         />
       ) : (
-        <Badge width={240} height={240} testID={tID(`achievement-svg-badge${suffix}`)} />
+        <SuccessDiscs size={300} drawingSize={240}>
+          <Badge width={240} height={240} testID={tID(`achievement-svg-badge${suffix}`)} />
+        </SuccessDiscs>
       )}
     </View>
   )

@@ -15,7 +15,7 @@ import { ResponsePage } from './ResponsePage'
 
 const { ANIM_DURATION_DEFAULT, ANIM_DURATION_SLOW, ANIM_BOUNCINESS_LIGHT } = Animation
 
-const styles = StyleSheet.create({ texts: { gap: Space[4], paddingTop: Space[7] } })
+const styles = StyleSheet.create({ texts: { gap: Space[4], paddingTop: Space[6], paddingBottom: Space[8] } })
 
 const fadeIn = (value: Animated.Value) =>
   Animated.timing(value, { toValue: 1, duration: ANIM_DURATION_SLOW, useNativeDriver: hasNativeDriver })
