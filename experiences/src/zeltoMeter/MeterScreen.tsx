@@ -32,7 +32,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
     aria-label={useMessageText(messages.close)}
     pressedOpacity={0.5}
     onPress={onPress}
-    style={[styles.close, { backgroundColor: useTheme().defaultBackground }]}
+    style={[styles.close, { backgroundColor: useTheme().pageBackground }]}
   >
     <CloseIcon width={20} height={20} />
   </PressTarget>
@@ -64,7 +64,7 @@ interface Props {
 export const MeterScreen = ({ onClose, children }: Props) => {
   const fade = useTransition({ opacity: 1 }, animationDuration(SCREEN_FADE_MS), { opacity: 0 })
   return (
-    <Animated.View style={[styles.screen, fade]}>
+    <Animated.View style={[styles.screen, { backgroundColor: useTheme().pageBackground }, fade]}>
       {onClose && <CloseButton onPress={onClose} />}
       {children}
     </Animated.View>
