@@ -11,7 +11,7 @@ export const MAX_ACTION_SCALE = 1.4
 
 const styles = StyleSheet.create({
   // Buttons with longer labels get a line each.
-  buttons: { flexWrap: 'wrap', rowGap: Space[3] },
+  buttons: { flexWrap: 'wrap', columnGap: Space[5], rowGap: Space[3] },
   cancel: { flexGrow: 2 },
   action: { flexGrow: 3 },
 })
