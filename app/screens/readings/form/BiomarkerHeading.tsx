@@ -38,6 +38,9 @@ export const BiomarkerHeading = ({ text, icon, unit, textId, unitId }: Props) =>
         <AppText
           nativeID={textId}
           accessibilityRole="header"
+          // With larger letters than this, it would take two lines of a narrow phone in Spanish, and push the note about HI and LO
+          // below the keyboard.
+          maxFontSizeMultiplier={1.2}
           testID={tID('biomarker-label')}
           style={styles.headingText}
         >
