@@ -1,9 +1,10 @@
+import { Card } from '@zelto/components/cards/Card'
 import { styled, useTheme } from '@zelto/components/styled'
 import { Body } from '@zelto/components/text/textFamily'
 import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/messages'
 import { isWindowSm } from '@zelto/utils/windowSize'
-import { useWindowDimensions, View } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 
 /** Keeps the activity list away from the sides of the page. */
 export const WrapperLarge = styled.View(({ theme }) => ({
@@ -17,12 +18,8 @@ export const ActivityEmpty = () => {
   const { width } = useWindowDimensions()
   return (
     <WrapperLarge>
-      <View
+      <Card
         style={{
-          backgroundColor: theme.activitiesBackgroundColor,
-          borderWidth: theme.activitiesBorderWidth,
-          borderColor: theme.activitiesBorderColor,
-          borderRadius: theme.activitiesBorderRadius,
           paddingVertical: theme.activityEmptyPaddingVertical,
           paddingHorizontal: theme.activitiesPadding,
         }}
@@ -31,7 +28,7 @@ export const ActivityEmpty = () => {
           message={messages.activityEmpty}
           style={{ fontSize: isWindowSm(width) ? primitives.fontSize4 : primitives.fontSize5 }}
         />
-      </View>
+      </Card>
     </WrapperLarge>
   )
 }

@@ -6,17 +6,20 @@ import { messages } from '@zelto/translations/messages'
 import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { type ReactNode } from 'react'
 import { useIntl } from 'react-intl'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { type ActivityEntry } from './ActivityEntry'
-import { isGlucose, isPersonalNote } from './entryKinds'
-import { EntryReading } from './EntryReading'
+import { isGlucose, isPersonalNote, isSymptom } from './entryKinds'
+import { EntryReading, EntryValue, TEXT_LEFT } from './EntryReading'
+
+/** In a window with less room for its letters, a long value may not fit beside the time. */
+const LEAST_WIDTH_FOR_TIME = 280
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  // With a large font, the time wraps below the reading.
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  originAndTime: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  originAndTime: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   inline: { paddingVertical: 6 },
+  longText: { paddingLeft: TEXT_LEFT },
 })
 
 interface Props {
@@ -39,12 +42,20 @@ export const ActivityEntryRow = ({
 }: Props) => {
   const theme = useTheme()
   const { formatMessage } = useIntl()
+  const { width, fontScale } = useWindowDimensions()
+  // With a large font, the time may wrap below the reading.
+  const flexWrap = width / fontScale < LEAST_WIDTH_FOR_TIME ? 'wrap' : 'nowrap'
   const { type, verb, createdOn, value } = activity
   // Only this text, in the patient's language, says whether an entry came from a meter. The back end has to use the same
   // translation, or the entry gets the icon for "Logged".
   const isSynced = verb === formatMessage(messages.syncedResult)
 
   const metaStyle = { fontSize: theme.activitiesMetaTextFontSize, color: theme.activitiesMetaTextFontColor }
+  const longText = isPersonalNote(type) ? (
+    <BodyText weight="light" text={String(value ?? '')} />
+  ) : (
+    isSymptom(type) && <EntryValue entry={activity} />
+  )
   const time = <Base style={[metaStyle, { marginLeft: theme.standardSpacingIcons }]}>{createdOn}</Base>
   return (
     <ListContainer isFirstInList={isFirstInList} isLastInList={isLastInList}>
@@ -55,7 +66,7 @@ export const ActivityEntryRow = ({
             {time}
           </View>
         )}
-        <View style={[styles.line, { marginTop: theme.standardSpacingSmall }]}>
+        <View style={[styles.line, { flexWrap, marginTop: theme.standardSpacingSmall }]}>
           <EntryReading entry={activity} />
           {inline && (
             <View style={styles.originAndTime}>
@@ -66,7 +77,7 @@ export const ActivityEntryRow = ({
             </View>
           )}
         </View>
-        {isPersonalNote(type) && <BodyText weight="light" text={String(value ?? '')} />}
+        {longText && <View style={styles.longText}>{longText}</View>}
       </View>
       {isGlucose(type) && glucoseEditComponent}
     </ListContainer>

@@ -33,6 +33,7 @@ export const DayTitle = ({ day, isCentered, ref }: Props) => {
         style={[
           styles.title,
           {
+            color: theme.textHeading4Color,
             fontSize: theme.activitiesHeaderTextFontSize,
             lineHeight: theme.activitiesHeaderTextFontSize * LINE_HEIGHT,
           },

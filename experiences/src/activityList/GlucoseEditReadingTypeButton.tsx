@@ -3,11 +3,13 @@ import { Base } from '@zelto/components/text/textFamily'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { StyleSheet } from 'react-native'
+import { TEXT_LEFT } from './EntryReading'
 import { useGlucoseEditorStyles } from './useGlucoseEditorStyles'
 import { type ReadingProps, useReadingLabel } from './useReadingLabel'
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start', justifyContent: 'center', paddingVertical: 7 },
+  button: { alignSelf: 'flex-start', justifyContent: 'center', marginLeft: TEXT_LEFT },
+  label: { textAlign: 'left' },
 })
 
 /** The button "Edit Reading Type" below a glucose reading. The host then shows `GlucoseMeasurementTimeEdit` in its place. */
@@ -16,15 +18,15 @@ export const GlucoseEditReadingTypeButton = ({
   ...reading
 }: ReadingProps & { onPress: () => void }) => {
   const theme = useTheme()
-  const { frame, label } = useGlucoseEditorStyles()
+  const { label } = useGlucoseEditorStyles()
   return (
     <PressTarget
       aria-label={useReadingLabel(reading)}
       pressedOpacity={0.6}
       onPress={onPress}
-      style={[styles.button, frame, { paddingHorizontal: theme.buttonLargeNarrowPaddingHorizontal }]}
+      style={[styles.button, { minHeight: theme.glucoseMeasurementContainerHeight }]}
     >
-      <Base message={messages.editReadingType} style={label} />
+      <Base message={messages.editReadingType} style={[label, styles.label]} />
     </PressTarget>
   )
 }

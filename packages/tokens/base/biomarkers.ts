@@ -32,7 +32,7 @@ export const biomarkers = {
   activitiesBorderRadius: 20,
   activitiesBorderWidth: 1,
   activitiesHeaderTextFontSize: 20,
-  activitiesSectionSpacerMargin: 12,
+  activitiesSectionSpacerMargin: 24,
   activitiesMoreButtonMargin: 20,
   activitiesMetaTextFontSize: 14,
   activitiesTypeTextFontSize: 16,
