@@ -1,5 +1,7 @@
 import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
+import { layout } from '@zelto/tokens/base/layout'
 import { formatDate } from '@zelto/utils/dates'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { useContext } from 'react'
@@ -15,6 +17,8 @@ import { type GraphRow } from './graphs'
 import { createGraphTexts, type GraphTexts } from './graphTexts'
 import { NoGraphData } from './NoGraphData'
 
+/** What the page shows on both sides of a graph: the ground beside its card, and the card's border. */
+const SPACE_BESIDE_GRAPH = 2 * (Sizes.GUTTER_SIZE_LARGE + layout.cardBorderThickness)
 const GRAPH_WIDTH_HEIGHT_RATIO = 0.6
 /** Space for the words beside a chart of levels. */
 const SCATTER_GRAPH_AXIS_Y_WIDTH = 55
@@ -46,7 +50,7 @@ interface Props {
 /** One graph of the history, as its row in `GRAPHS` describes it. */
 export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Props) => {
   const { kind, series, y, levels } = graph
-  const width = useContext(ScreenWidthContext)
+  const width = useContext(ScreenWidthContext) - SPACE_BESIDE_GRAPH
   const texts = createGraphTexts(graph, timeframe, useIntl())
 
   // Older points would be drawn over the labels of the y axis.

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 
 export const GraphHeader = memo(({ title, unit }: { title: MessageDescriptor; unit?: MessageDescriptor }) => (
   <View style={styles.header}>
-    <AppText type="h1" color="calciumBlue900" message={title} />
+    <AppText type="h3" message={title} />
     {unit && <AppText size={5} color="carbonGray700" message={unit} />}
   </View>
 ))

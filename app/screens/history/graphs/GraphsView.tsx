@@ -1,3 +1,5 @@
+import { Card } from '@zelto/components/cards/Card'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { memo, type ReactNode, startTransition, useEffect, useState } from 'react'
@@ -14,6 +16,7 @@ import { GRAPHS } from './graphs'
 import { useGraphDomain } from './useGraphDomain'
 
 const styles = StyleSheet.create({
+  card: { marginHorizontal: Sizes.GUTTER_SIZE_LARGE, paddingVertical: Sizes.GUTTER_SIZE_LARGE },
   insights: { marginTop: Space[5] },
 })
 
@@ -35,14 +38,14 @@ interface Props {
   setScrollIsEnabled: (isEnabled: boolean) => void
 }
 
-/** The graphs of a timeframe, each with its insights. */
+/** The graphs of a timeframe, each on a card with its insights. */
 export const GraphsView = memo(
   ({ graphData, graphTimeframe, graphDataFetchStatus, setScrollIsEnabled }: Props) => {
     const plan = useSelector(selectCurrentPlanDefinitionName)
     const domain = useGraphDomain(graphTimeframe, graphData)
     const graphs = GRAPHS.filter(({ isOnlyForReversal }) => !isOnlyForReversal || isOnReversal(plan)).map(
       graph => (
-        <View key={graph.title.id}>
+        <Card key={graph.title.id} style={styles.card}>
           <GraphHeader title={graph.title} unit={graph.unit} />
           <Graph
             graph={graph}
@@ -55,14 +58,14 @@ export const GraphsView = memo(
           {graph.insights && (
             <View style={styles.insights}>{graph.insights(graphData.insights, graphTimeframe)}</View>
           )}
-        </View>
+        </Card>
       ),
     )
     return (
-      <SpacedStack space={6}>
+      <SpacedStack space={5}>
         {graphs.slice(0, FIRST_GRAPHS)}
         <DeferredRender>
-          <SpacedStack space={6}>{graphs.slice(FIRST_GRAPHS)}</SpacedStack>
+          <SpacedStack space={5}>{graphs.slice(FIRST_GRAPHS)}</SpacedStack>
         </DeferredRender>
       </SpacedStack>
     )
