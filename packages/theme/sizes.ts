@@ -33,7 +33,6 @@ export const Sizes = {
   FOOTER_BAR_BOX_SHADOW_HEIGHT: Space[2],
   FOOTER_BAR_BOX_SHADOW_RADIUS: Space[3],
   SECTION_MARGIN_BOTTOM: Space[7],
-  SECTION_BORDER_TOP_WIDTH: 4,
   TABLE_ROW_MIN_HEIGHT: 55,
 
   // Buttons and icons. An accessory is a checkbox or a radio button.

@@ -3,23 +3,14 @@ import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { SeparatedList } from '@zelto/theme/SeparatedList'
 import { Sizes } from '@zelto/theme/sizes'
-import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
 import AuthAvatar from '../../components/pictures/AuthAvatar'
 import { type CareTeamPerson } from '../../store/weeklySummaryAnswer'
+import { SummarySection } from './SummarySection'
 
 const styles = StyleSheet.create({
-  section: {
-    gap: Space[6],
-    paddingVertical: Space[5],
-    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
-    borderTopWidth: Sizes.SECTION_BORDER_TOP_WIDTH,
-    borderTopColor: Colors.oxygenBlue500,
-    backgroundColor: Colors.white,
-  },
-  heading: { ...FontWeight.semibold, fontSize: FontSize[8] },
   member: { flexDirection: 'row', alignItems: 'center', gap: Sizes.GUTTER_SIZE },
   texts: { flexShrink: 1 },
   title: { ...FontWeight.medium, fontSize: FontSize[5], color: Colors.calciumBlue700 },
@@ -53,11 +44,10 @@ interface Props {
 /** The patient's coach and doctor. Empty if the patient has neither. */
 export const CareTeam = ({ coach, physician }: Props) =>
   (coach || physician) && (
-    <View style={styles.section}>
-      <AppText accessibilityRole="header" message={messages.myCareTeam} style={styles.heading} />
+    <SummarySection title={messages.myCareTeam}>
       <SeparatedList showLast={false} space={4}>
         {coach && <Member title={messages.roviviCoach} person={coach} />}
         {physician && <Member title={messages.provider} person={physician} />}
       </SeparatedList>
-    </View>
+    </SummarySection>
   )

@@ -1,57 +1,42 @@
+import { Card } from '@zelto/components/cards/Card'
 import { AppText } from '@zelto/theme/AppText'
-import { Colors } from '@zelto/theme/colors'
-import { FontIcon } from '@zelto/theme/FontIcon'
-import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** On a narrow phone, titles and icons are smaller, because long Spanish words wouldn't fit beside the icon. */
+/** On a narrow phone with large letters, the seven days of a week need nearly the whole width. */
 const isNarrow = Sizes.isWindowSm()
 
 const styles = StyleSheet.create({
-  section: {
-    gap: Space[7],
-    paddingTop: Space[5],
-    paddingBottom: Space[6],
-    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
-    marginBottom: Sizes.SECTION_MARGIN_BOTTOM,
-    borderTopWidth: Sizes.SECTION_BORDER_TOP_WIDTH,
-    backgroundColor: Colors.white,
+  card: {
+    gap: Space[5],
+    marginHorizontal: isNarrow ? Space[3] : Sizes.GUTTER_SIZE_LARGE,
+    padding: isNarrow ? Space[4] : Sizes.GUTTER_SIZE_LARGE,
   },
+  texts: { gap: Space[3] },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space[4] },
-  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[isNarrow ? 7 : 9] },
+  title: { flexShrink: 1 },
 })
 
 interface Props {
   title: MessageDescriptor
-  description: MessageDescriptor
-  /** The name of a `FontIcon`. */
-  icon: string
-  /** The colour of the icon, and of the line above the section. */
-  color: string
+  description?: MessageDescriptor
+  icon?: ReactNode
   children: ReactNode
 }
 
-/** The frame of a section of the weekly summary, with its title. */
-export const SummarySection = ({ title, description, icon, color, children }: Props) => (
-  <View style={[styles.section, { borderTopColor: color }]}>
-    <View>
+/** The card of a section of the weekly summary, with its title. */
+export const SummarySection = ({ title, description, icon, children }: Props) => (
+  <Card style={styles.card}>
+    <View style={styles.texts}>
       <View style={styles.header}>
-        <AppText
-          accessibilityRole="header"
-          maxFontSizeMultiplier={1.3}
-          message={title}
-          style={styles.title}
-        />
-        <View aria-hidden>
-          <FontIcon name={icon} size={isNarrow ? 24 : 40} color={color} />
-        </View>
+        <AppText type="h3" maxFontSizeMultiplier={1.3} message={title} style={styles.title} />
+        {icon && <View aria-hidden>{icon}</View>}
       </View>
-      <AppText color="carbonGray600" message={description} />
+      {description && <AppText size={4} color="carbonGray700" message={description} />}
     </View>
     {children}
-  </View>
+  </Card>
 )

@@ -1,3 +1,4 @@
+import { Card } from '@zelto/components/cards/Card'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -26,16 +27,10 @@ import { InsightsSummary } from './InsightsSummary'
 import { BiomarkerReport } from './reports/BiomarkerReport'
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center' },
-  column: { gap: Space[4] },
-  heading: { gap: Space[4], paddingTop: Space[5], paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
-  dates: {
-    padding: Space[4],
-    borderWidth: 1,
-    borderColor: Colors.carbonGray300,
-    borderRadius: 8,
-    backgroundColor: Colors.carbonGray100,
-  },
+  page: { alignItems: 'center', paddingVertical: Space[5] },
+  column: { gap: Space[5] },
+  heading: { gap: Space[4], paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
+  dates: { padding: Space[4] },
   dateText: {
     ...FontWeight.semibold,
     fontSize: FontSize[5],
@@ -53,9 +48,9 @@ const WeekDates = ({ days }: { days: { date: string | null }[] }) => {
   const text = useMessageText(messages.weeklySummaryDates, { first, last })
   if (!first || !last) return null
   return (
-    <View style={styles.dates}>
+    <Card style={styles.dates}>
       <AppText style={styles.dateText}>{text}</AppText>
-    </View>
+    </Card>
   )
 }
 
@@ -80,7 +75,7 @@ export const WeeklySummary = ({ showsDates, canSeeInsights }: Props) => {
         <View style={styles.heading}>
           {/* Each summary of a value lists all seven days, also those without a reading. So the days of glucose are those of the page. */}
           {showsDates && <WeekDates days={glucose?.lastWeekDaily ?? []} />}
-          <AppText message={messages.weeklySummaryReminder} />
+          <AppText size={4} color="carbonGray700" message={messages.weeklySummaryReminder} />
         </View>
         {canSeeInsights && <InsightsSummary insights={insights} />}
         <AnalysisSection />

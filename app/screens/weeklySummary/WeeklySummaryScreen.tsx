@@ -1,5 +1,5 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { Colors } from '@zelto/theme/colors'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -16,7 +16,7 @@ import { WeeklySummary } from './WeeklySummary'
 
 const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithReason'] } as const
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.carbonGray200 } })
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.backgroundColor } })
 
 interface Props extends ScreenProps {
   /** Set by Today's banner, which announces the results of last week. The summary then shows the dates of that week. */

@@ -17,7 +17,7 @@ import { BiomarkerWeek } from './reports/BiomarkerWeek'
 import { GLUCOSE_REPORT, KETONE_REPORT, WEIGHT_REPORT } from './reports/weekReports'
 import WeeklySummaryScreen from './WeeklySummaryScreen'
 
-const { hydrogenGreen500: GREEN, ironRed500: RED } = Colors
+const { hydrogenGreen700: GREEN, ironRed700: RED } = Colors
 
 const weekOf = (...values: (number | null)[]) =>
   values.map((value, index) => ({ date: `2026-06-0${index + 1}`, value }))

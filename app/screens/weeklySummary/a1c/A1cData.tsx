@@ -25,8 +25,8 @@ const styles = StyleSheet.create({
   column: { gap: Space[4] },
   estimate: { ...FontWeight.semibold, fontSize: FontSize[11], color: Palette.carbonLight },
   figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space[3] },
-  decrease: { color: Colors.hydrogenGreen500 },
-  increase: { color: Colors.ironRed500 },
+  decrease: { color: Colors.hydrogenGreen700 },
+  increase: { color: Colors.ironRed700 },
   accuracy: { paddingTop: Space[5] },
   link: { justifyContent: 'center', minHeight: 44 },
 })

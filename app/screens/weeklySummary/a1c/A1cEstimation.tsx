@@ -1,6 +1,7 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { marketing } from '@zelto/platform/marketing'
 import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
 import { messages } from '@zelto/translations/messages'
 import { type ComponentType, useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
@@ -74,8 +75,7 @@ export const A1cEstimation = (props: Props) => {
     <SummarySection
       title={messages.analysis}
       description={messages.analysisDescription}
-      icon="analysis"
-      color={Colors.nitrogenPurple500}
+      icon={<FontIcon name="analysis" size={40} color={Colors.nitrogenPurple500} />}
     >
       <View testID="a1c-estimation-wrapper">
         <View testID="a1c-estimation">

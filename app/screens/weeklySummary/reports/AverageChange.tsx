@@ -13,8 +13,8 @@ import { type WeekReport } from './weekReports'
 const styles = StyleSheet.create({
   change: { flexDirection: 'row', gap: Space[2] },
   text: { flexShrink: 1 },
-  good: { color: Colors.hydrogenGreen500 },
-  bad: { color: Colors.ironRed500 },
+  good: { color: Colors.hydrogenGreen700 },
+  bad: { color: Colors.ironRed700 },
 })
 
 /** The texts for a comparison with the previous week, or with the first reading. */

@@ -1,4 +1,5 @@
 import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
 import { messages } from '@zelto/translations/messages'
 import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
 import { SummarySection } from '../SummarySection'
@@ -12,8 +13,7 @@ export const BiomarkerReport = ({ glucose, ketones, weight }: Props) => (
   <SummarySection
     title={messages.biomarkerReport}
     description={messages.biomarkerReportDescription}
-    icon="report"
-    color={Colors.phosphorousOrange500}
+    icon={<FontIcon name="report" size={40} color={Colors.phosphorousOrange500} />}
   >
     <BiomarkerWeek report={GLUCOSE_REPORT} summary={glucose} />
     <BiomarkerWeek report={KETONE_REPORT} summary={ketones} />

@@ -15,7 +15,7 @@ import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
 const styles = StyleSheet.create({
   week: { flexDirection: 'row', justifyContent: 'space-between' },
   day: { alignItems: 'center', minWidth: Space[7] },
-  label: { ...FontWeight.semibold, color: Colors.carbonGray500, marginBottom: Space[4] },
+  label: { ...FontWeight.semibold, color: Colors.carbonGray600, marginBottom: Space[4] },
   value: { fontSize: FontSize[6] },
   successful: { ...FontWeight.semibold, color: Colors.hydrogenGreen700 },
 })
