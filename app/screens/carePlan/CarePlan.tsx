@@ -1,6 +1,7 @@
 import { ChangeMedicationsPrompt } from '@zelto/experiences/carePlan/ChangeMedicationsPrompt'
 import { AppText } from '@zelto/theme/AppText'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { type Medication } from '@zelto/wire/carePlan'
@@ -22,8 +23,8 @@ import { MyPlanSection } from './MyPlanSection'
 import { TrackingSection } from './TrackingSection'
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingVertical: Space[4] },
-  section: { paddingBottom: Space[4] },
+  page: { alignItems: 'center', paddingVertical: Space[5] },
+  section: { paddingBottom: Sizes.GUTTER_SIZE_LARGE },
 })
 
 interface Props {
@@ -53,11 +54,11 @@ export const CarePlan = ({
     // With `tabIndex`, people can scroll the page by keyboard.
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <ScreenWidth>
-        <SpacedStack space={4}>
+        <SpacedStack space={5}>
           {notice && <ContentContainer>{notice}</ContentContainer>}
           {isReversal ? (
             <ContentContainer>
-              <AppText message={messages.carePlanSubtitle} />
+              <AppText size={4} color="carbonGray700" message={messages.carePlanSubtitle} />
             </ContentContainer>
           ) : (
             <MenuSection labelMessage={messages.carePlanMyPlan} style={styles.section}>

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   box: {
     padding: Space[4],
     borderWidth: StyleSheet.hairlineWidth,
-    borderRadius: Sizes.TEXT_INPUT_RADIUS,
+    borderRadius: Sizes.FORM_ELEMENT_RADIUS,
   },
 })
 

@@ -1,5 +1,5 @@
 import { whenIdle } from '@zelto/platform/idle'
-import { Colors } from '@zelto/theme/colors'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { StyleSheet, View } from 'react-native'
@@ -17,7 +17,7 @@ import { getUserTracking, selectIsCarePlanLoaded } from '../../store/slices/user
 import { useComeback } from '../today/useComeback'
 import { CarePlan } from './CarePlan'
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.carbonGray200 } })
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Theme.backgroundColor } })
 
 /** Loads the care plan when the screen opens, and each time that the patient returns to the app. */
 export const CarePlanContainer = () => {

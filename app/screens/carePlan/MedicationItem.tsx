@@ -28,9 +28,7 @@ export const MedicationItem = ({
   medication: Medication
 }) => (
   <View style={styles.medication}>
-    <AppText bold size={7}>
-      {drugName}
-    </AppText>
+    <AppText bold>{drugName}</AppText>
     {currentDosages?.map(({ dose, unit, frequency, additionalInstructions }, index) => (
       <View key={`${id}-${index}`} style={styles.dosage}>
         <View style={styles.row}>
