@@ -1,4 +1,6 @@
+import { Card } from '@zelto/components/cards/Card'
 import { SafeAreaView } from '@zelto/platform/safeArea'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
@@ -10,7 +12,11 @@ import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { useDispatch } from '../../store/hooks'
 import { MyPlanSection } from '../carePlan/MyPlanSection'
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, content: { gap: Space[6] } })
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: Space[6] },
+  plan: { padding: Sizes.GUTTER_SIZE_LARGE },
+})
 
 /** Shown to patients whose treatment has ended, or who have no care plan yet. Without a plan there are no tabs to show. */
 export const NoPlan = () => {
@@ -20,7 +26,9 @@ export const NoPlan = () => {
       <ScrollingColumn isCentred>
         <UnseenHeading message={messages.carePlan} />
         <View style={styles.content}>
-          <MyPlanSection planDefinitionName={undefined} />
+          <Card style={styles.plan}>
+            <MyPlanSection planDefinitionName={undefined} />
+          </Card>
           <AppButton
             type="secondary"
             labelMessage={messages.tryAgain}
