@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     minHeight: Sizes.TEXT_INPUT_HEIGHT,
     fontSize: Sizes.TEXT_INPUT_FONTSIZE,
     color: Theme.inputTextColor,
+    backgroundColor: Colors.white,
     borderWidth: 2,
     overflow: 'hidden',
     paddingVertical: Sizes.TEXT_INPUT_PADDING_Y,

@@ -17,7 +17,12 @@ import { UrlEnvironment } from '../../store/urlEnvironments'
 const styles = StyleSheet.create({
   title: { color: Palette.carbon, marginVertical: Space[4] },
   url: { marginBottom: Space[5] },
-  picker: { borderWidth: 1, borderRadius: 10, borderColor: Theme.inputBorderColor },
+  picker: {
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: Theme.inputBorderColor,
+    backgroundColor: Palette.white,
+  },
   option: { ...FontWeight.semibold, color: Palette.carbon, fontSize: FontSize[8] },
 })
 
