@@ -73,18 +73,24 @@ journey(
     }
 
     const phone = page.getByRole('textbox', { name: wordsOf('Phone Number') })
-    await row('Phone Number').click()
+    const editPhone = async (shownNumber = '') => {
+      // On a small phone, the row and the editor's button are at the same place.
+      await restFinger(page)
+      await row('Phone Number').filter({ hasText: shownNumber }).click()
+      await restFinger(page)
+    }
+    await editPhone()
     await phone.fill('415-555')
     await press('Save')
     await alerted('Phone number entered is not valid')
-    await row('Phone Number').click()
+    await editPhone()
     assert.equal(await phone.inputValue(), '415-555')
     await spoil({ path: '/graphql', operation: 'UpdatePatientProfilePhone', drop: true })
     await phone.fill(NEW_PHONE.typed)
     await look('Profile: Phone Number')
     await page.getByRole('button', { name: wordsOf('Save') }).dblclick()
     await alerted('Failed to save profile changes')
-    await row('Phone Number').filter({ hasText: '4155550132' }).click()
+    await editPhone('4155550132')
     assert.equal(await phone.inputValue(), NEW_PHONE.typed)
     await mend()
     await press('Save')

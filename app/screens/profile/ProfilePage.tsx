@@ -1,4 +1,3 @@
-import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type ReactNode } from 'react'
@@ -6,7 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', paddingTop: Sizes.GUTTER_SIZE, paddingBottom: Space[4] },
 })
 

@@ -1,8 +1,14 @@
+import { Card } from '@zelto/components/cards/Card'
+import { IconTile, TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { MenuItem } from '@zelto/components/rows/MenuItem'
+import { useTheme } from '@zelto/components/styled'
 import { type ComponentProps } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 import { ProfileHeader } from './ProfileHeader'
 import { type ProfileItem, profileRows } from './profileRows'
+
+/** The least width of a window with icons, for letters of normal size. With less, long words beside them would break. */
+const LEAST_WIDTH_FOR_ICONS = 190
 
 type Values = Partial<Record<(typeof profileRows)[number]['value'], string>>
 
@@ -18,20 +24,30 @@ export const PatientProfileMenu = ({
   onSelectMenuItem,
   spanishLanguageEnabled = false,
   ...values
-}: Props) => (
-  <View>
-    <ProfileHeader {...values} onPress={() => onSelectMenuItem('ProfilePicture')} />
-    {profileRows
-      .filter(({ key }) => spanishLanguageEnabled || key !== 'PrimaryLanguage')
-      .map(({ key, value, Icon, title, add }) => (
-        <MenuItem
-          key={key}
-          icon={<Icon />}
-          title={title}
-          subtitleValue={values[value]}
-          subtitleDefaultAction={add}
-          onPress={() => onSelectMenuItem(key)}
-        />
-      ))}
-  </View>
-)
+}: Props) => {
+  const { width, fontScale } = useWindowDimensions()
+  const hasIcons = width / fontScale >= LEAST_WIDTH_FOR_ICONS
+  return (
+    <Card style={{ marginHorizontal: useTheme().standardSpacingMedium }}>
+      <ProfileHeader {...values} onPress={() => onSelectMenuItem('ProfilePicture')} />
+      {profileRows
+        .filter(({ key }) => spanishLanguageEnabled || key !== 'PrimaryLanguage')
+        .map(({ key, value, Icon, title, add }) => (
+          <MenuItem
+            key={key}
+            icon={
+              hasIcons && (
+                <IconTile size="large">
+                  <Icon color={TILE_ICON_COLOR} />
+                </IconTile>
+              )
+            }
+            title={title}
+            subtitleValue={values[value]}
+            subtitleDefaultAction={add}
+            onPress={() => onSelectMenuItem(key)}
+          />
+        ))}
+    </Card>
+  )
+}
