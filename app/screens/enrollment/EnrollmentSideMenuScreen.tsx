@@ -10,16 +10,11 @@ import AppButton from '../../components/buttons/AppButton'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { useDispatch } from '../../store/hooks'
+import MenuSection from '../menu/MenuSection'
 import { useSideMenuScreen } from '../menu/useSideMenuScreen'
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    paddingTop: Sizes.GUTTER_SIZE,
-    backgroundColor: Colors.carbonGray200,
-  },
-  block: { backgroundColor: Colors.white },
+  page: { flex: 1, alignItems: 'center', paddingTop: Sizes.GUTTER_SIZE_LARGE },
   logOut: { ...FontWeight.semibold, color: Colors.ironRed700, textAlign: 'center' },
 })
 
@@ -31,7 +26,7 @@ const EnrollmentSideMenuScreen = ({ componentId }: ScreenProps) => {
     <View style={styles.page}>
       <UnseenHeading message={messages.more} />
       <ScreenWidth>
-        <View style={styles.block}>
+        <MenuSection gutters={false}>
           <AppButton
             type="plainText"
             labelMessage={messages.logOut}
@@ -41,7 +36,7 @@ const EnrollmentSideMenuScreen = ({ componentId }: ScreenProps) => {
               void dispatch(logout())
             }}
           />
-        </View>
+        </MenuSection>
       </ScreenWidth>
     </View>
   )

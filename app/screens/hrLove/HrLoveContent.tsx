@@ -1,5 +1,5 @@
+import { Card } from '@zelto/components/cards/Card'
 import { AppText } from '@zelto/theme/AppText'
-import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { Image, StyleSheet, View } from 'react-native'
@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 100 },
   texts: { gap: Space[5] },
   // Covers the lower edge of the picture.
-  title: { marginTop: -28, padding: Space[4], borderRadius: 10, backgroundColor: Colors.white },
+  title: { marginTop: -28, padding: Space[4] },
 })
 
 export const HrLoveContent = () => (
@@ -23,9 +23,9 @@ export const HrLoveContent = () => (
       />
     </View>
     <ContentColumn fills={false} style={styles.texts}>
-      <View style={styles.title}>
+      <Card style={styles.title}>
         <AppText bold alignment="center" message={messages.benefitsTeamTitle} />
-      </View>
+      </Card>
       <AppText message={messages.benefitsTeamWins} />
       <AppText message={messages.benefitsTeamNote} />
       <AppText message={messages.benefitsTeamGesture} />

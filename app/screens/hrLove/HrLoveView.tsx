@@ -1,11 +1,10 @@
-import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { HrLoveContent } from './HrLoveContent'
 import { HrLoveStickyCta } from './HrLoveStickyCta'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1 },
   content: { paddingBottom: Space[6] },
 })
 

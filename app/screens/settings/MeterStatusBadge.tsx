@@ -23,13 +23,13 @@ const LOOKS = {
   paired: {
     Icon: MeterPairedIcon,
     message: messages.meterStatusPaired,
-    color: 'hydrogenGreen500',
+    color: 'hydrogenGreen700',
     background: Colors.hydrogenGreen100,
   },
   notPaired: {
     Icon: MeterNotPairedIcon,
     message: messages.meterStatusNotPaired,
-    color: 'ironRed500',
+    color: 'ironRed700',
     background: Colors.ironRed100,
   },
 } as const

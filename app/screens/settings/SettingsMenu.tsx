@@ -1,5 +1,5 @@
 import { MeterFront } from '@zelto/experiences/zeltoMeter/meterPictures'
-import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
@@ -14,15 +14,14 @@ import { PushNotificationSettings } from './PushNotificationSettings'
 import { ZeltoMeterSettings } from './ZeltoMeterSettings'
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.carbonGray200 },
-  content: { alignItems: 'center' },
+  content: { alignItems: 'center', paddingVertical: Sizes.GUTTER_SIZE_LARGE },
   column: { gap: Space[5] },
   section: { paddingBottom: Space[5] },
 })
 
 /** The patient's settings: for the blood meter, if they have one, and for notifications. */
 export const SettingsMenu = () => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+  <ScrollView contentContainerStyle={styles.content}>
     <ScreenWidth style={styles.column}>
       {useSelector(selectUserHasZeltoMeterDevice) && (
         <MenuSection
