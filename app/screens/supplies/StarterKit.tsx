@@ -1,6 +1,5 @@
 import { StarterKitOrdered } from '@zelto/experiences/starterKit/StarterKitOrdered'
 import { StarterKitScreen } from '@zelto/experiences/starterKit/StarterKitScreen'
-import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet } from 'react-native'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -12,9 +11,7 @@ import { useSelector } from '../../store/hooks'
 import { selectCurrentPlanDefinitionName, selectZeltoId } from '../../store/slices/user'
 import { type StarterKitAction, useStarterKitOrder } from './useStarterKitOrder'
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
-})
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingVertical: Space[6] } })
 
 /** What the buttons do after a successful order. */
 const successHandlers = {

@@ -96,4 +96,4 @@ export const OrderForm = ({
   )
 }
 
-const styles = StyleSheet.create({ form: { gap: 24 } })
+const styles = StyleSheet.create({ form: { flexGrow: 1, gap: 24 } })

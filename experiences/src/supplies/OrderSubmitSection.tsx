@@ -25,4 +25,7 @@ export const OrderSubmitSection = ({ error, submitLabel }: Props) => {
   )
 }
 
-const styles = StyleSheet.create({ section: { gap: 24 } })
+const styles = StyleSheet.create({
+  // At the end of the page, if it is higher than the form.
+  section: { marginTop: 'auto', gap: 24 },
+})

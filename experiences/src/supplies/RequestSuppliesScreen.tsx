@@ -5,7 +5,7 @@ import { type GraphQLClient } from '@zelto/utils/graphql'
 import { getSupplyOrders } from '@zelto/utils/supplyOrders'
 import { type RequestSuppliesForm } from '@zelto/wire/supplies'
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FormPart } from './FormPart'
 import { offeredSupplies } from './offeredSupplies'
 import { OrderForm, type OrderFormProps } from './OrderForm'
@@ -21,6 +21,9 @@ import {
   type SuppliesValues,
   getSuppliesValues,
 } from './suppliesValues'
+
+// Fills the page, so that the button stands at its end.
+const styles = StyleSheet.create({ page: { flexGrow: 1 } })
 
 type PatientFacts = 'firstName' | 'lastName' | 'adaptedOn' | 'devices' | 'currentPlanDefinitionName'
 
@@ -72,7 +75,7 @@ export const RequestSuppliesScreen = withZelto(
       supplies: offered.filter(supply => values.supplies.includes(supply)),
     })
     return (
-      <View testID={testID}>
+      <View testID={testID} style={styles.page}>
         <OrderForm
           {...orderProps}
           theirs={storedValues}

@@ -1,5 +1,5 @@
 import { Button } from '@zelto/components/buttons/Button'
-import { Spacer } from '@zelto/components/layout/layout'
+import { SuccessDiscs } from '@zelto/components/content/SuccessDiscs'
 import { Heading, TessorBody, TessorTextLink } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CheckmarkIcon } from '@zelto/icons/handDrawn/marks'
@@ -12,11 +12,14 @@ import { useEffect, useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', width: '100%' },
-  centred: { alignItems: 'center', width: '100%' },
+  page: { flexGrow: 1, alignItems: 'center', width: '100%' },
+  // Of the free height of the page, so that the message stands a little above the middle.
+  spaceAbove: { flexGrow: 3 },
+  spaceBelow: { flexGrow: 5, minHeight: 16 },
+  centred: { alignItems: 'center', width: '100%', marginTop: 16 },
   text: { textAlign: 'center', maxWidth: '100%' },
   description: { textAlign: 'center', maxWidth: '70%' },
-  buttons: { width: '100%', maxWidth: 400, gap: 12 },
+  buttons: { width: '100%', maxWidth: 400, marginTop: 24, gap: 12 },
 })
 
 interface Props {
@@ -44,22 +47,23 @@ export const SuccessScreen = ({
   useEffect(() => scrollIntoView(id, 'start'), [id])
   return (
     <View nativeID={id} style={styles.page}>
-      <Spacer height={72} />
-      <CheckmarkIcon width={48} height={48} />
+      <View style={styles.spaceAbove} />
+      <SuccessDiscs hasWhiteDisc size={168} drawingSize={84}>
+        <CheckmarkIcon width={48} height={48} />
+      </SuccessDiscs>
       <View {...useAnnounced(`${heading} ${text}`)} style={styles.centred}>
         <Heading style={styles.text}>{heading}</Heading>
         <TessorBody {...body} style={styles.description}>
           {text}
         </TessorBody>
       </View>
-      <Spacer height={120} />
+      <View style={styles.spaceBelow} />
       <TessorBody {...body} style={styles.text}>
         {useMessageText(messages['successScreen.text.needHelp'])}
       </TessorBody>
       <TessorTextLink size="regular" weight="bold" link={`mailto:${SUPPORT_EMAIL}`} style={styles.text}>
         {useMessageText(messages['successScreen.text.supportEmail'])}
       </TessorTextLink>
-      <Spacer height={52} />
       <View style={styles.buttons}>
         {secondaryActionText && onSecondaryAction && (
           <Button
