@@ -1,7 +1,7 @@
+import { Card } from '@zelto/components/cards/Card'
 import { SupplyOrderDetails } from '@zelto/experiences/supplies/SupplyOrderDetails'
 import { SupplyOrders } from '@zelto/experiences/supplies/SupplyOrders'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -15,7 +15,7 @@ import { navigateToSupplyRequestScreen, navigateToZendeskScreen } from '../../na
 import { useMainScreen } from '../../navigation/screenTracking'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1 },
   // The list needs each side by its own name, and ignores `paddingVertical`.
   content: {
     paddingTop: Space[6],
@@ -24,6 +24,8 @@ const styles = StyleSheet.create({
     paddingRight: Sizes.GUTTER_SIZE_LARGE,
   },
   details: { paddingVertical: Space[6] },
+  // With large letters, long words need the room on narrow phones.
+  card: { padding: Space[Sizes.isWindowSm() ? 4 : 6] },
 })
 
 const handlers = {
@@ -47,7 +49,9 @@ const MySupplyOrdersScreen = ({ componentId }: ScreenProps) => {
             }),
             children: (
               <ContentColumn fills={false} style={styles.details}>
-                <SupplyOrderDetails order={order} {...handlers} />
+                <Card style={styles.card}>
+                  <SupplyOrderDetails order={order} {...handlers} />
+                </Card>
               </ContentColumn>
             ),
           })

@@ -1,3 +1,4 @@
+import { Card } from '@zelto/components/cards/Card'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
 import { Button } from '@zelto/ui-kit/components/button/Button'
@@ -5,7 +6,12 @@ import { IconPressable } from '@zelto/ui-kit/components/button/IconPressable'
 import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { type SupplyOrder } from '@zelto/wire/supplies'
+import { StyleSheet } from 'react-native'
 import { GetHelpButton } from './GetHelpButton'
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 20 },
+})
 
 interface Props {
   order: SupplyOrder
@@ -21,15 +27,7 @@ export const SupplyOrderCard = ({ order, onClick, getHelpClickHandler, openCarri
   const title = useMessageText(messages.itemsShipped, { count: items.length, date: shippedDate })
   const tracking = useMessageText(messages.tracking)
   return (
-    <Flex
-      align="center"
-      gap={2}
-      padding={2}
-      borderWidth="thin"
-      borderColor="gray300"
-      borderRadius="B"
-      testID="supply-order-card"
-    >
+    <Card testID="supply-order-card" style={styles.card}>
       <FlexItem grow={1} shrink={1}>
         <Flex direction="column" gap={1}>
           <BodyText size="large" weight="bold" text={title} />
@@ -61,6 +59,6 @@ export const SupplyOrderCard = ({ order, onClick, getHelpClickHandler, openCarri
         testID="details-button"
         onPress={onClick}
       />
-    </Flex>
+    </Card>
   )
 }

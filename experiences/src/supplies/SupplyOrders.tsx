@@ -34,7 +34,7 @@ interface HeaderProps {
 /** The part above the orders, with the button that requests more supplies. */
 const Header = ({ requestSupplies, isLoading, hasFailed, tryAgain }: HeaderProps) => (
   <Column>
-    <Box backgroundColor="blue100" borderRadius="B" padding={2}>
+    <Box backgroundColor="blue100" borderRadius="D" padding={2.5}>
       <BodyText size="small" text={messages.supplyShipmentsInfo} />
     </Box>
     <Button
