@@ -1,8 +1,6 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { alert } from '@zelto/platform/dialogs'
-import { scrollBehavior } from '@zelto/platform/keyboard'
 import { AppText } from '@zelto/theme/AppText'
-import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
@@ -10,10 +8,10 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type RefObject, useRef } from 'react'
-import { ScrollView, StyleSheet, type TextInput } from 'react-native'
+import { StyleSheet, type TextInput, View } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import { PATextInput } from '../../components/inputs/PATextInput'
-import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { ScrollingColumn } from '../../components/layout/ScrollingColumn'
 import { Attachments } from './Attachments'
 import { useSupportTicket } from './useSupportTicket'
 
@@ -21,15 +19,15 @@ const MAX_SUBJECT_LENGTH = 150
 const MAX_DESCRIPTION_LENGTH = 4000
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-  content: { alignItems: 'center', paddingVertical: Space[6] },
-  form: { gap: Space[6] },
+  form: { flexGrow: 1, gap: Space[6] },
   // Ten lines, and the field's own padding and border.
   description: {
     height: 10 * FontSize[7] + 2 * (Sizes.TEXT_INPUT_PADDING_Y + 2),
     lineHeight: FontSize[7],
     verticalAlign: 'top',
   },
+  // With the button below it, at the end of the page.
+  urgency: { marginTop: 'auto' },
 })
 
 /** Tells the person what they have to correct. "OK" moves the focus to the field. */
@@ -62,44 +60,42 @@ export const ContactSupport = () => {
   }
 
   return (
-    <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.content}>
-      <ScreenWidth>
-        <ContentContainer style={styles.form}>
-          <PATextInput
-            withRef={subjectField}
-            testID="subject-input"
-            labelMessage={messages.supportSubject}
-            returnKeyType="next"
-            onSubmitEditing={() => descriptionField.current?.focus()}
-            autoCapitalize="sentences"
-            value={subject}
-            onChangeText={text => changeTicket(() => ({ subject: text }))}
-            error={subjectError}
-          />
-          <PATextInput
-            withRef={descriptionField}
-            testID="description-input"
-            labelMessage={messages.supportDescription}
-            multiline
-            autoCapitalize="sentences"
-            value={description}
-            onChangeText={text => changeTicket(() => ({ description: text }))}
-            error={descriptionError}
-            style={styles.description}
-          />
-          <Attachments
-            pictures={attachments}
-            onAdd={added => changeTicket(current => ({ attachments: [...current.attachments, added] }))}
-            onDelete={deleted =>
-              changeTicket(current => ({
-                attachments: current.attachments.filter(picture => picture !== deleted),
-              }))
-            }
-          />
-          <AppText size={4} message={messages.chatUrgency} />
-          <AppButton labelMessage={messages.submit} isLoading={isSubmitting} onPress={submitIfValid} />
-        </ContentContainer>
-      </ScreenWidth>
-    </ScrollView>
+    <ScrollingColumn>
+      <View style={styles.form}>
+        <PATextInput
+          withRef={subjectField}
+          testID="subject-input"
+          labelMessage={messages.supportSubject}
+          returnKeyType="next"
+          onSubmitEditing={() => descriptionField.current?.focus()}
+          autoCapitalize="sentences"
+          value={subject}
+          onChangeText={text => changeTicket(() => ({ subject: text }))}
+          error={subjectError}
+        />
+        <PATextInput
+          withRef={descriptionField}
+          testID="description-input"
+          labelMessage={messages.supportDescription}
+          multiline
+          autoCapitalize="sentences"
+          value={description}
+          onChangeText={text => changeTicket(() => ({ description: text }))}
+          error={descriptionError}
+          style={styles.description}
+        />
+        <Attachments
+          pictures={attachments}
+          onAdd={added => changeTicket(current => ({ attachments: [...current.attachments, added] }))}
+          onDelete={deleted =>
+            changeTicket(current => ({
+              attachments: current.attachments.filter(picture => picture !== deleted),
+            }))
+          }
+        />
+        <AppText size={4} message={messages.chatUrgency} style={styles.urgency} />
+        <AppButton labelMessage={messages.submit} isLoading={isSubmitting} onPress={submitIfValid} />
+      </View>
+    </ScrollingColumn>
   )
 }
