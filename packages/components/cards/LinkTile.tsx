@@ -38,7 +38,7 @@ export const LinkTile = ({
         width: '100%',
         flexGrow: 1,
         padding: 5,
-        borderRadius: 10,
+        borderRadius: theme.roundedContainerBorderRadius,
         backgroundColor: theme[backgroundColor],
       }}
     >
