@@ -1,4 +1,5 @@
 import { platformName } from '@zelto/platform/name'
+import { buttons } from '@zelto/tokens/base/buttons'
 import { color } from '@zelto/tokens/color'
 import { SANS, WEB_SANS } from '@zelto/tokens/fonts'
 import { type TextStyle } from 'react-native'
@@ -9,6 +10,7 @@ export const colors = {
   // That of the component library's texts, beside which the kit's stand.
   black: color.carbonGray900,
   heading: color.calciumBlue900,
+  cardBorder: color.calciumBlue100,
   transparent: color.transparent,
   gray100: color.carbonGray100,
   gray300: color.carbonGray300,
@@ -38,8 +40,8 @@ export type ColorToken = keyof typeof colors
 /** The points of a padding, margin or gap, which the kit measures in units of this scale. */
 export const spacing = (units = 1) => units * 8
 
-/** B has the corners of the component library's fields, D those of its cards. */
-const RADII = { A: 4, B: 6, C: 12, D: 20 }
+/** The corners of the component library: B has those of its fields, D those of its cards, E the round ends of its buttons. */
+const RADII = { A: 4, B: 6, C: 12, D: 20, E: buttons.buttonBaseBorderRadius }
 export type RadiusToken = keyof typeof RADII
 
 export const mapBorderRadiiValuesToSpacing = (token: RadiusToken) => RADII[token]

@@ -11,7 +11,10 @@ export interface BoxLook
     Partial<Record<'backgroundColor' | `border${Side}Color`, ColorToken>>,
     Partial<Record<`border${Side}Width`, BorderWidthToken>>,
     Partial<Record<`padding${Side | 'Left' | 'Right' | 'Horizontal' | 'Vertical'}`, number>>,
-    Pick<ViewStyle, 'position' | 'top' | 'right' | 'bottom' | 'left' | 'overflow' | 'opacity' | 'zIndex'>,
+    Pick<
+      ViewStyle,
+      'position' | 'top' | 'right' | 'bottom' | 'left' | 'overflow' | 'opacity' | 'zIndex' | 'boxShadow'
+    >,
     Partial<Record<'width' | 'height' | `${'min' | 'max'}${'Width' | 'Height'}`, DimensionValue>> {
   /** Grows along the main axis of its parent. */
   expand?: boolean
@@ -61,6 +64,7 @@ const CONVERTERS: Record<StyleName, (value: never) => unknown> = {
   overflow: unchanged,
   opacity: unchanged,
   zIndex: unchanged,
+  boxShadow: unchanged,
   width: unchanged,
   height: unchanged,
   minWidth: unchanged,

@@ -1,4 +1,6 @@
+import { Shadows } from '@zelto/theme/shadows'
 import { Box } from '../../core/layout'
+import { colors } from '../../core/tokens'
 import { type KitIconName } from '../../icons/iconComponents'
 import { Pending } from '../Spinner'
 import { type ButtonState, type ButtonVariant, buttonColors } from './buttonColors'
@@ -41,8 +43,15 @@ export const ButtonBase = ({
     {pressState => {
       const permutation = { ...pressState, state }
       const { color, ...frameColors } = buttonColors({ variant, onDarkBg, permutation })
+      const isRaised = variant === 'solid' && !onDarkBg && state !== 'disabled'
       return (
-        <ButtonWrap {...frameColors} size={size} borderLeftRadius="B" borderRightRadius="B">
+        <ButtonWrap
+          {...frameColors}
+          size={size}
+          borderLeftRadius="E"
+          borderRightRadius="E"
+          boxShadow={isRaised ? Shadows.button(colors.blueBase) : undefined}
+        >
           <ButtonContent {...{ text, before, after, color, permutation, size }} />
           {state === 'pending' && (
             <Box position="absolute" top={0} right={0} bottom={0} left={0}>

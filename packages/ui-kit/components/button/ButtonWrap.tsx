@@ -4,7 +4,7 @@ import { type ColorToken } from '../../core/tokens'
 import { type BoxLook } from '../../core/viewStyle'
 import { type ButtonSize, COLOR_CHANGE, SIZES } from './sizes'
 
-interface Props extends Pick<BoxLook, 'borderLeftRadius' | 'borderRightRadius' | 'expand'> {
+interface Props extends Pick<BoxLook, 'borderLeftRadius' | 'borderRightRadius' | 'boxShadow' | 'expand'> {
   backgroundColor: ColorToken
   borderColor: ColorToken
   size?: ButtonSize | 'buttonGroup'

@@ -23,7 +23,7 @@ export const NotificationWrap = ({ children }: { children?: ReactNode }) => {
   const texts = [title, description].map(formatMessageAccessibility).filter(Boolean)
   const announcementProps = useAnnounced(isError ? texts.join(' ') : undefined)
   return (
-    <Box {...(isError && announcementProps)} backgroundColor={background} borderRadius="B" padding={2}>
+    <Box {...(isError && announcementProps)} backgroundColor={background} borderRadius="D" padding={2}>
       {children}
     </Box>
   )

@@ -1,6 +1,6 @@
+import { Shadows } from '@zelto/theme/shadows'
 import { type ReactNode } from 'react'
 import { Box } from '../../core/layout'
-import { Shadow } from './Shadow'
 
 interface CardProps {
   expand?: boolean
@@ -8,17 +8,16 @@ interface CardProps {
   children?: ReactNode
 }
 
-/** A white surface with a shadow. On a dark background it needs no border. */
+/** The same white card as that of the component library. On a dark background it needs no border. */
 export const Card = ({ expand, onDarkBg = false, children }: CardProps) => (
-  <Shadow borderRadius="D" expand={expand}>
-    <Box
-      backgroundColor="white"
-      borderRadius="D"
-      overflow="hidden"
-      expand={expand}
-      {...(!onDarkBg && { borderWidth: 'thin', borderColor: 'gray300' })}
-    >
-      {children}
-    </Box>
-  </Shadow>
+  <Box
+    backgroundColor="white"
+    borderRadius="D"
+    boxShadow={Shadows.card}
+    overflow="hidden"
+    expand={expand}
+    {...(!onDarkBg && { borderWidth: 'thin', borderColor: 'cardBorder' })}
+  >
+    {children}
+  </Box>
 )

@@ -18,7 +18,10 @@ const shadow = {
   elevation: 16,
 }
 
-/** Draws a shadow around its content. The radii have to be those of the content. */
+/**
+ * Draws a shadow around what lies over the page, such as a window. The radii have to be those of the content. A `Card`, which
+ * is a part of the page, has a paler shadow of its own.
+ */
 export const Shadow = ({ expand = false, shrink = false, zIndex, children, ...radii }: ShadowProps) => (
   <View
     style={{
