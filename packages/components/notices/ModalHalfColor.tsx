@@ -86,7 +86,7 @@ export const ModalHalfColor = ({
       {isOverlayShown && overlayComponent}
       <DarkBackground backgroundColor="black" backgroundAlpha={0.6} testID={tID('OverlayView')}>
         <ScrollView contentContainerStyle={styles.content}>
-          <Box backgroundColor="white" borderRadius="B" overflow="hidden" width="100%" maxWidth={400}>
+          <Box backgroundColor="white" borderRadius="D" overflow="hidden" width="100%" maxWidth={400}>
             <Box position="absolute" top={16} right={16} zIndex={1}>
               <IconPressable name="remove" accessibilityLabel={closeLabel} onPress={onClose} />
             </Box>
