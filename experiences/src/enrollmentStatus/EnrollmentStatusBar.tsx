@@ -44,8 +44,8 @@ const StepItem = ({ name, state }: { name: string; state: StepState }) => {
   const { buttonSmallTextFontSize } = useTheme()
   const { width } = useWindowDimensions()
   const { Icon, size, label } = STEPS[name] ?? UNKNOWN_STEP
-  const { oxygenBlue500, carbonGray400 } = primitives.color
-  const color = state === ACTIVE ? oxygenBlue500 : carbonGray400
+  const { oxygenBlue700, carbonGray600 } = primitives.color
+  const color = state === ACTIVE ? oxygenBlue700 : carbonGray600
   const text = useMessageText(label)
   const done = useMessageText(generalMessages.done)
   const hasText = width > MOBILE_STANDARD_BREAKPOINT

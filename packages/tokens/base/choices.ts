@@ -83,7 +83,7 @@ export const choices = {
   binaryFilterBorderColor: color.carbonGray300,
   binaryFilterBorderRadius: 4,
   binaryFilterTextColor: color.black,
-  binaryFilterDisabledTextColor: color.carbonGray400,
+  binaryFilterDisabledTextColor: color.carbonGray600,
   binaryFilterTitleFontSize: 14,
   binaryFilterTitleLineHeight: 18,
 

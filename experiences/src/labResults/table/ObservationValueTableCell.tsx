@@ -1,4 +1,5 @@
 import { TableCell } from '@zelto/components/content/Table'
+import { color } from '@zelto/tokens/color'
 import { StyleSheet, View } from 'react-native'
 import { labResultsMessages } from '../labResultsMessages'
 import { formatValue } from '../model/formatValue'
@@ -38,7 +39,11 @@ export const ObservationValueTableCell = ({ observation: { value, unit } = {}, r
           <TableText style={[isOutside && styles.outsideText, !range && styles.withoutRange]}>
             {text}
           </TableText>
-          {!!unit && <SmallTableText>{unit === '%' ? 'percent' : unit}</SmallTableText>}
+          {!!unit && (
+            <SmallTableText style={isOutside && styles.outsideUnit}>
+              {unit === '%' ? 'percent' : unit}
+            </SmallTableText>
+          )}
           {isOutside && <TableText style={styles.visuallyHidden}>{OUTSIDE}</TableText>}
         </View>
       }
@@ -47,8 +52,9 @@ export const ObservationValueTableCell = ({ observation: { value, unit } = {}, r
 }
 
 const styles = StyleSheet.create({
-  outside: { backgroundColor: '#fdd7dc' },
-  outsideText: { color: '#86090b' },
+  outside: { backgroundColor: color.ironRed100 },
+  outsideText: { color: color.ironRed900 },
+  outsideUnit: { color: color.carbonGray700 },
   withoutRange: { fontStyle: 'italic' },
   visuallyHidden: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 })
