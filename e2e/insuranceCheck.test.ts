@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { wait } from '@zelto/utils/wait'
 import type { Page, Route } from 'playwright-core'
 import { applicantOn, loseAnswer } from './hands/applicantOn'
@@ -30,6 +31,12 @@ const checkOn = async (page: Page, account = 'applicant') => {
     memberId,
     seeWait,
     pressTwice: (name: string) => applicant.button(name).dblclick(),
+    chooseInsurer: async () => {
+      await page.getByTestId('planInputField').click()
+      // At once, a press on a row that lies where the field was would count as the second one of a double press.
+      await wait(DOUBLE_PRESS_MS)
+      await page.getByText(INSURER).click()
+    },
     alert: page.getByRole('alert'),
     /** Comes back later. */
     reopen: async () => {
@@ -65,8 +72,7 @@ journey(
       const { press, seeTitle, enter, waitForInsurer, reopen, memberId, alert } = check
       await seeTitle('Good news!')
       await look('insurance, first form')
-      await page.getByTestId('planInputField').click()
-      await page.getByText(INSURER).click()
+      await check.chooseInsurer()
       await enter('OP4')
       await look('insurance, wait')
       await page.clock.runFor(31_000)
@@ -177,8 +183,7 @@ journey(
     await alert.waitFor()
     await look('insurance, not loaded')
     await pressTwice('Try Again')
-    await page.getByTestId('planInputField').click()
-    await page.getByText(INSURER).click()
+    await check.chooseInsurer()
     await field('Group ID').fill('G-9')
     // As it was copied.
     await memberId.fill('OP3 ')

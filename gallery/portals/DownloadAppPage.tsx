@@ -63,7 +63,6 @@ export const DownloadAppPage = () => {
   })
   return (
     <EnrollmentPage
-      hasCards
       choices={say => (
         <Choices
           label="Screen"

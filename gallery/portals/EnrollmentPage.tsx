@@ -8,7 +8,7 @@ import { responseTimeout } from '@zelto/utils/fetchWithTimeout'
 import { isEmpty } from '@zelto/utils/values'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type LoginResponse } from '@zelto/wire/session'
-import { type ComponentProps, type ReactNode, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { SAMPLE_PASSWORD } from '../../backend/samplePeople'
 import { Login } from './Login'
 import { makeClient } from './makeClient'
@@ -47,7 +47,7 @@ interface Session {
   user: ApplicantUser
 }
 
-interface Props extends Pick<ComponentProps<typeof PortalPage>, 'hasCards'> {
+interface Props {
   children: (session: Session, client: RestClient, say: (text: string) => void) => ReactNode
   /** Returns the `Choices` of what the page shows. */
   choices?: (say: (text: string) => void) => ReactNode
@@ -57,7 +57,7 @@ interface Props extends Pick<ComponentProps<typeof PortalPage>, 'hasCards'> {
  * A page of the enrollment portal. Nothing is called before somebody has logged in. When the login ends, it is offered
  * again, and the flow stays as it is. `say` tells what the portal would do now.
  */
-export const EnrollmentPage = ({ hasCards, children, choices }: Props) => {
+export const EnrollmentPage = ({ children, choices }: Props) => {
   const [session, setSession] = useState<Session>()
   const [isLoggedIn, setLoggedIn] = useState(false)
   const [said, say] = useState('')
@@ -75,10 +75,7 @@ export const EnrollmentPage = ({ hasCards, children, choices }: Props) => {
   const language = session?.user.communication?.find(({ preferred }) => preferred)?.languageCode
   return (
     <ZeltoContext theme={designTokens.base} locale={language} client={client} zeltoId={session?.zeltoId}>
-      <PortalPage
-        hasCards={hasCards}
-        strip={<StandInStrip remark={said}>{session && choices?.(say)}</StandInStrip>}
-      >
+      <PortalPage isTinted strip={<StandInStrip remark={said}>{session && choices?.(say)}</StandInStrip>}>
         {!isLoggedIn && <Login accounts={session ? [session.account] : ACCOUNTS} onLogIn={open} />}
         {session && children(session, client, say)}
       </PortalPage>

@@ -21,7 +21,7 @@ export const InsurancePage = () => {
   const { version, ...properties } = { ...DEFAULTS, ...readProperties(PROPERTIES) }
   const Check = version === '1' ? EligibilityCheckExperience : EligibilityCheckExperienceV2
   return (
-    <EnrollmentPage hasCards={version === '2'}>
+    <EnrollmentPage>
       {(_session, _client, say) => (
         <View style={{ width: '100%', maxWidth: 675, alignSelf: 'center', padding: 16 }}>
           <Check

@@ -12,7 +12,7 @@ const termsPage = (Terms: ComponentType) => () => {
   const language = new URLSearchParams(window.location.search).get('language')
   return (
     <ZeltoContext theme={designTokens.base} locale={language ?? spokenLanguage(readLanguages())}>
-      <PortalPage hasCards>
+      <PortalPage isTinted>
         <Terms />
       </PortalPage>
     </ZeltoContext>

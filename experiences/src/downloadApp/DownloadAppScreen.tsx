@@ -1,4 +1,5 @@
 import { Button } from '@zelto/components/buttons/Button'
+import { Card } from '@zelto/components/cards/Card'
 import { Spacer } from '@zelto/components/layout/layout'
 import { styled } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
@@ -23,14 +24,7 @@ const HERO = { width: 300, height: 260 }
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 40 },
-  card: {
-    width: '100%',
-    maxWidth: 540,
-    padding: 30,
-    paddingBottom: 50,
-    borderRadius: 20,
-    backgroundColor: 'white',
-  },
+  card: { width: '100%', maxWidth: 540, padding: 30, paddingBottom: 50 },
   picture: { alignSelf: 'center', maxWidth: '100%' },
   hero: { width: HERO.width, aspectRatio: HERO.width / HERO.height },
 })
@@ -109,7 +103,7 @@ export const DownloadAppScreen = ({
   logDownloadApp,
 }: Props) => (
   <View style={styles.page}>
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Title message={{ ...messages.downloadAppMainTitle, values: { name: capitalizeName(firstName) } }} />
       <Spacer height={6} />
       {isMobile ? <ForPhone /> : <ForDesktop />}
@@ -124,6 +118,6 @@ export const DownloadAppScreen = ({
           onPress={onContinue}
         />
       )}
-    </View>
+    </Card>
   </View>
 )

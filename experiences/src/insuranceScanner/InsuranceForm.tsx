@@ -1,6 +1,6 @@
+import { Card } from '@zelto/components/cards/Card'
 import { Form } from '@zelto/components/forms/Form'
 import { Link } from '@zelto/components/links/Link'
-import { color } from '@zelto/tokens/color'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { isDeepEqual } from '@zelto/utils/values'
@@ -15,7 +15,7 @@ import { RequestError } from './RequestError'
 
 const styles = StyleSheet.create({
   form: { gap: 16, width: '100%', maxWidth: 425 },
-  disclaimer: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: color.carbonGray400 },
+  disclaimer: { padding: 12 },
   skip: { alignItems: 'center' },
 })
 
@@ -104,9 +104,9 @@ export const InsuranceForm = ({
         isSubmitting={isSubmitting}
       />
       {isDtp && (
-        <View style={styles.disclaimer}>
+        <Card style={styles.disclaimer}>
           <Paragraph message={messages.insuranceDisclaimer} />
-        </View>
+        </Card>
       )}
       {onSkip && (
         <View style={styles.skip}>

@@ -1,7 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
+import { Card } from '@zelto/components/cards/Card'
 import { ButtonRadioInput } from '@zelto/components/choices/ButtonRadioInput'
 import { HelperText } from '@zelto/components/text/textFamily'
-import { color } from '@zelto/tokens/color'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { StyleSheet, View } from 'react-native'
@@ -12,16 +12,7 @@ import { RequestError } from './RequestError'
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', gap: 24, width: 335, maxWidth: '100%' },
   note: { width: '90%' },
-  clarification: {
-    justifyContent: 'center',
-    minHeight: 140,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: color.carbonGray300,
-    backgroundColor: color.white,
-    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.1)',
-  },
+  clarification: { justifyContent: 'center', minHeight: 140, padding: 16 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   button: { flexGrow: 1, minWidth: 150 },
 })
@@ -60,9 +51,9 @@ export const PrimaryInsurance = ({
       value={isPrimaryInsurance}
       onPress={onSelectPrimary}
     />
-    <View style={styles.clarification}>
+    <Card style={styles.clarification}>
       <HelperText message={messages.primaryInsuranceClarificationLbl} />
-    </View>
+    </Card>
     {error && <RequestError error={error} />}
     <View style={styles.buttons}>
       <Button

@@ -1,4 +1,5 @@
 import { Button } from '@zelto/components/buttons/Button'
+import { Card as WhiteCard } from '@zelto/components/cards/Card'
 import { styled } from '@zelto/components/styled'
 import { Heading, TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
@@ -27,13 +28,10 @@ export const dataSpecs = { creditCardName: 'creditCardName', creditCardMask: 'cr
 /** In browsers, this becomes the attribute `data-spec`. */
 const dataSpec = (spec: string) => ({ dataSet: { spec } })
 
-const Frame = styled.View(({ theme }) => ({
+const Frame = styled(WhiteCard)(({ theme }) => ({
   alignItems: 'flex-start',
   gap: 16,
-  padding: 16,
-  borderWidth: 1,
-  borderColor: theme.dividerColor,
-  borderRadius: theme.calloutBaseBorderRadius,
+  padding: theme.cardPaddingDefault,
 }))
 
 const Text = (props: ComponentProps<typeof TessorBody>) => (

@@ -1,8 +1,9 @@
+import { Card } from '@zelto/components/cards/Card'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { Heading2 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { linkToSupport } from '../linkTo'
 
 const styles = StyleSheet.create({
@@ -14,8 +15,6 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     marginHorizontal: 'auto',
     padding: 30,
-    borderRadius: 20,
-    backgroundColor: 'white',
   },
   heading: { marginBottom: 20, textAlign: 'center' },
   paragraph: { marginVertical: 8 },
@@ -36,10 +35,10 @@ interface Props {
 
 /** A page of terms, on a white card. */
 export const TermsPage = ({ heading, paragraphs }: Props) => (
-  <View style={styles.card}>
+  <Card style={styles.card}>
     <Heading2 message={heading} style={styles.heading} />
     {paragraphs.map(paragraph => (
       <Paragraph key={paragraph.id} message={paragraph} />
     ))}
-  </View>
+  </Card>
 )

@@ -1,6 +1,8 @@
-import { Box, Flex } from '@zelto/ui-kit/core/layout'
+import { Card } from '@zelto/ui-kit/components/surface/Card'
+import { Flex } from '@zelto/ui-kit/core/layout'
 // Registers the icons by name, for those that a schema names.
 import '@zelto/ui-kit/icons/iconComponents'
+import { Fragment } from 'react'
 import { platformChecks } from '../platformChecks'
 import { Actions } from './Actions'
 import { FormHeader } from './FormHeader'
@@ -10,6 +12,9 @@ import { ProgressTracker } from './ProgressTracker'
 import { Root, type RootProps } from './Root'
 
 const { isWeb } = platformChecks
+
+/** On a phone the form fills the page. */
+const Surface = isWeb ? Card : Fragment
 
 /**
  * Shows a form that a server has written, one page at a time. To arrange its parts in another way, put `DynamicForm.Page`,
@@ -24,8 +29,8 @@ export const DynamicForm = Object.assign(
             <FormHeader textAlign="center" />
           </Flex>
         )}
-        <Box backgroundColor="white" padding={2.5} borderRadius={isWeb ? 'D' : undefined}>
-          <Flex direction="column" gap={1.5}>
+        <Surface>
+          <Flex direction="column" gap={1.5} padding={2.5} backgroundColor="white">
             <Page />
             <Flex direction="column" gap={1}>
               <ApiErrors />
@@ -34,7 +39,7 @@ export const DynamicForm = Object.assign(
             <ProgressTracker />
             <Actions />
           </Flex>
-        </Box>
+        </Surface>
       </Flex>
     </Root>
   ),

@@ -1,5 +1,6 @@
 import { styled } from '@zelto/components/styled'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { panelPadding } from './panelPadding'
 
 const { carbonGray100 } = designTokens.primitives.color
 
@@ -7,7 +8,7 @@ const { carbonGray100 } = designTokens.primitives.color
 export const Box = styled.View<{ isGray?: boolean }>(({ theme, isGray }) => ({
   width: '100%',
   gap: 8,
-  padding: theme.cardPaddingDefault,
+  padding: panelPadding(theme),
   borderWidth: theme.cardBorderThickness,
   borderColor: theme.cardBorderColor,
   borderRadius: theme.roundedContainerBorderRadius,

@@ -1,17 +1,18 @@
+import { Card } from '@zelto/components/cards/Card'
 import { styled } from '@zelto/components/styled'
 import { platformName } from '@zelto/platform/name'
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
 import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
 import { useIsV1 } from '../useIsV1'
+import { panelPadding } from './panelPadding'
 
 /** A view that is as wide as the page. */
 export const WideView = styled.View({ width: '100%' })
 
-const WhitePanel = styled.View(({ theme }) => ({
-  padding: theme.cardPaddingDefault,
-  borderRadius: platformName === 'web' ? theme.roundedContainerBorderRadius : 0,
-  backgroundColor: theme.defaultBackground,
+const WhitePanel = styled(Card)(({ theme }) => ({
+  padding: panelPadding(theme),
+  ...(platformName !== 'web' && { borderRadius: 0 }),
 }))
 
 interface Props {
