@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   dark: { padding: 4, backgroundColor: designTokens.primitives.color.carbonGray700 },
 })
 
-const INTENTS = ['primary', 'secondary', 'tertiary', 'none', 'success', 'warning', 'danger'] as const
+const INTENTS = ['primary', 'secondary', 'tertiary', 'pale', 'none', 'success', 'warning', 'danger'] as const
 const APPEARANCES = ['solid', 'outline', 'minimal', 'link'] as const
 const SIZES = ['large', 'medium', 'small'] as const
 

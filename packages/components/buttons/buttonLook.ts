@@ -11,6 +11,7 @@ const INTENTS = {
   primary: 'Primary',
   secondary: 'Secondary',
   tertiary: 'Tertiary',
+  pale: 'Pale',
   none: 'None',
   success: 'Success',
   warning: 'Warning',
@@ -50,7 +51,7 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
   const size = sizeToken(look.size)
   const color = theme[`button${intentToken(intent)}BackgroundColor`]
   const isLink = appearance === 'link'
-  const isPale = intent === 'tertiary' || intent === 'none'
+  const isPale = intent === 'tertiary' || intent === 'pale' || intent === 'none'
   return {
     justifyContent: 'center',
     alignItems: ALIGNMENTS[alignLabel] ?? ALIGNMENTS.center,
@@ -89,8 +90,8 @@ const fixedWidth = (width: ButtonLook['width']) => {
 /** The colour of a button's label, and of the spinner that replaces it. */
 export const labelColor = (theme: ThemeTokens, { intent, appearance = 'solid' }: ButtonLook) => {
   const isFilled = !['outline', 'minimal', 'link'].includes(appearance)
-  // The pale grey of "none" can't be read as a text.
-  return isFilled || intent === 'none'
+  // The background colours of these two are too pale for a text.
+  return isFilled || intent === 'none' || intent === 'pale'
     ? theme[`button${intentToken(intent)}TextColor`]
     : theme[`button${intentToken(intent)}BackgroundColor`]
 }
