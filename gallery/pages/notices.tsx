@@ -54,7 +54,7 @@ export const notices: Page = {
   samples: {
     'Callout, intents': () => (
       <View style={styles.spaced}>
-        {(['danger', 'warning', 'success', 'info', 'default'] as const).map(intent => (
+        {(['danger', 'warning', 'success', 'info', 'offer', 'default'] as const).map(intent => (
           <Callout
             key={intent}
             intent={intent}

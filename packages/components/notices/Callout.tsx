@@ -2,6 +2,7 @@ import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { type ComponentType } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { type ButtonProps } from '../buttons/Button'
+import { cardStyle } from '../cards/Card'
 import { useTheme } from '../styled'
 import { CalloutAction } from './CalloutAction'
 import { type CalloutIntent, getCalloutColors } from './calloutLook'
@@ -42,7 +43,7 @@ export const Callout = ({
     paddingVertical: theme.calloutBaseContainerVerticalPadding,
   }
   return (
-    <View style={[box, containerStyle, style]}>
+    <View style={[box, intent === 'offer' && cardStyle(theme), containerStyle, style]}>
       <Flex gap={2.5}>
         {Icon && (
           <Flex direction="column" align="center" justify="center">

@@ -1,3 +1,4 @@
+import { Shadows } from '@zelto/theme/shadows'
 import { StyleSheet } from 'react-native'
 import { Button, type ButtonProps } from '../buttons/Button'
 import { useTheme } from '../styled'
@@ -28,7 +29,7 @@ export const CalloutAction = ({ intent, ...button }: Props) => {
         styles.button,
         button.style,
         { borderColor: colors.button },
-        isSolid && { backgroundColor: colors.button },
+        isSolid && { backgroundColor: colors.button, boxShadow: Shadows.button(colors.button) },
       ]}
       labelStyle={[styles.label, button.labelStyle, !isSolid && { color: colors.text }]}
     />

@@ -9,8 +9,10 @@ const TOKEN_PARTS = {
   danger: 'Danger',
   warning: 'Warning',
   info: 'Info',
+  offer: 'Info',
 } as const
 
+/** An "offer" is about nothing that has happened: it is white like a card, with a title and buttons in the colour of "info". */
 export type CalloutIntent = keyof typeof TOKEN_PARTS
 
 /** Returns the colours of a callout. A back end may send the intent in capitals. An unknown one gets the neutral colours. */
@@ -31,7 +33,10 @@ export const getCalloutTextStyle = (
   intent: CalloutIntent,
   text: 'Title' | 'Description',
 ): TextStyle => ({
-  color: getCalloutColors(theme, intent).text,
+  color:
+    intent === 'offer' && text === 'Description'
+      ? theme.textHelperTextColor
+      : getCalloutColors(theme, intent).text,
   fontFamily: fontFamily(theme, 'calloutBaseText'),
   fontWeight: theme[`calloutBase${text}FontWeight`] as TextStyle['fontWeight'],
   fontSize: theme[`calloutBase${text}FontSize`],

@@ -74,7 +74,7 @@ export const callouts = {
   calloutBaseBorderRadius: 20,
   calloutBaseBorderWidth: 1,
   calloutBaseContainerHorizontalPadding: 20,
-  calloutBaseContainerVerticalPadding: 20,
+  calloutBaseContainerVerticalPadding: 16,
   ...fontFamilies('calloutBaseText'),
   calloutBaseDescriptionFontWeight: '400',
   calloutBaseDescriptionFontSize: 16,
