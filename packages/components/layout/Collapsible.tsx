@@ -2,7 +2,11 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
-const styles = StyleSheet.create({ closed: { display: 'none' }, moving: { overflow: 'hidden' } })
+const styles = StyleSheet.create({
+  closed: { display: 'none' },
+  // `overflow` would cut off the shadows of cards at the sides, so it gets room for them there.
+  moving: { overflow: 'hidden', marginHorizontal: -16, paddingHorizontal: 16 },
+})
 
 interface Props {
   isExpanded: boolean
