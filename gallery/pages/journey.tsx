@@ -131,7 +131,7 @@ export const journey: Page = {
     'TJCard: in a stage, and after the last one': () => (
       <View style={styles.cards}>
         <TJCard stageList={current} onPress={noop} />
-        <TJCard noActions stageList={complete} onPress={noop} />
+        <TJCard stageList={complete} onPress={noop} />
       </View>
     ),
     TJOverview: () => (

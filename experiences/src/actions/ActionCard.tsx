@@ -37,6 +37,8 @@ interface Props extends PlaceFlags {
   onSeriesPressed?: () => void
   /** Greys out "Done" and "Undo", while the list of actions is being loaded or a completion is being sent. */
   isBusy?: boolean
+  /** On Today: whether this is the first card with something left to do, as by default. Only that one has a filled button. */
+  isFirst?: boolean
   /** Replaces the shared clients of the surrounding context. */
   context?: Partial<SharedValues>
   style?: StyleProp<ViewStyle>
@@ -59,6 +61,7 @@ export const ActionCard = ({
   seriesType,
   onSeriesPressed,
   isBusy,
+  isFirst,
   context,
   style,
   testID,
@@ -72,7 +75,7 @@ export const ActionCard = ({
   if (singleAction)
     return (
       <TodayCard style={style}>
-        <ActionCardContent {...singleAction} place={place} isBusy={isBusy} testID={testID} />
+        <ActionCardContent {...singleAction} place={place} {...{ isBusy, isFirst }} testID={testID} />
       </TodayCard>
     )
 
@@ -93,7 +96,7 @@ export const ActionCard = ({
           testID={testID}
         />
       ) : (
-        <SeriesSteps actions={actions} currentStep={currentStep} context={context} isBusy={isBusy} />
+        <SeriesSteps actions={actions} currentStep={currentStep} context={context} {...{ isBusy, isFirst }} />
       )}
       {isCurrentAction ? (
         <ProgressFooter actions={actions} seriesTitle={seriesTitle} />

@@ -1,5 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { useTheme } from '@zelto/components/styled'
+import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useWindowDimensions, View } from 'react-native'
@@ -8,6 +9,11 @@ import { CtaButton } from './CtaButton'
 
 export const PRIMARY_TESTID = 'ACTIONCARDCONTENT_PRIMARY'
 export const SECONDARY_TESTID = 'ACTIONCARDCONTENT_SECONDARY'
+
+/** The looks of the buttons on Today, from the most to the least striking. */
+const FILLED = { intent: 'secondary' } as const
+const PALE = { intent: 'pale' } as const
+const LABEL = { intent: 'pale', appearance: 'minimal' } as const
 
 /** The width from which a button grows to its share of the row. If two don't fit, as with a large font, they wrap. */
 const MIN_BUTTON_WIDTH = 120
@@ -20,6 +26,7 @@ export const ActionCardButtons = ({
   disableManualCompletion,
   isComplete,
   isBusy,
+  isFirst = true,
   place,
 }: ActionCardContentProps) => {
   const { cardPaddingDefault: padding } = useTheme()
@@ -31,25 +38,28 @@ export const ActionCardButtons = ({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: MIN_BUTTON_WIDTH * fontScale,
-    borderRadius: 10,
-    padding: 8,
+    minHeight: Sizes.BTN_MIN_HEIGHT,
   }
+  const [mainLook, otherLook] = isFirst ? [FILLED, PALE] : [PALE, LABEL]
   // On Today, the card of an action soon closes after a press on "Done". Until then it offers "Undo" at most.
   const isClosing = place === 'today' && isComplete && !!toggleComplete
   const canOpen = place !== 'future' && !isClosing
   const primaryButton = canOpen && primaryButtonLabel && onPressPrimaryButton && (
     <CtaButton
-      labelMessage={primaryButtonLabel}
+      {...mainLook}
       appearance={place === 'past' ? 'outline' : 'solid'}
+      width="narrow"
+      labelMessage={primaryButtonLabel}
       onPress={onPressPrimaryButton}
       testID={PRIMARY_TESTID}
       style={buttonStyle}
     />
   )
+  const completionLook = primaryButton ? otherLook : mainLook
   const completionButton = toggleComplete && !disableManualCompletion && (
     <Button
-      intent="secondary"
-      appearance="outline"
+      {...(isComplete ? PALE : completionLook)}
+      width="narrow"
       labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
       disabled={isBusy}
       onPress={toggleOnce}

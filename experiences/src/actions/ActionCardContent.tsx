@@ -13,7 +13,7 @@ export const TITLE_TESTID = 'ACTIONCARDCONTENT_TITLE'
 export const TIME_DESCRIPTION_TESTID = 'ACTIONCARDCONTENT_TIME_DESCRIPTION'
 export const CALLOUT_TESTID = 'ACTIONCARDCONTENT_CALLOUT'
 
-const { carbonGray700, clorineGreen500 } = primitives.color
+const { calciumBlue900, carbonGray700, clorineGreen700 } = primitives.color
 
 /**
  * Measures the content and returns the greatest height that it has had. As the minimum height around the content, that keeps
@@ -56,8 +56,9 @@ export const ActionCardContent = (props: ActionCardContentProps) => {
         >
           <TessorBody
             size="large"
+            weight="bold"
             lineHeightMultiplier={1.3}
-            color={isComplete ? carbonGray700 : '#000'}
+            color={isComplete ? carbonGray700 : calciumBlue900}
             textDecorationLine={isComplete ? 'line-through' : 'none'}
             testID={TITLE_TESTID}
           >
@@ -82,7 +83,7 @@ export const ActionCardContent = (props: ActionCardContentProps) => {
             size="small"
             weight="semibold"
             lineHeightMultiplier={1.4}
-            color={clorineGreen500}
+            color={clorineGreen700}
             testID={CALLOUT_TESTID}
             style={{ paddingHorizontal: padding, paddingBottom: padding }}
           >

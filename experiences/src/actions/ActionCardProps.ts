@@ -31,6 +31,8 @@ export type CardPlace = 'today' | 'past' | 'current' | 'future'
 
 export interface ActionCardContentProps extends ActionCardProps {
   place: CardPlace
+  /** Whether this is the first card with something left to do, as by default. Only that one has a filled button on Today. */
+  isFirst?: boolean
   /** Greys out "Done" and "Undo", while the list of actions is being loaded or a completion is being sent. */
   isBusy?: boolean
   testID?: string

@@ -3,21 +3,16 @@ import { Collapsible } from '@zelto/components/layout/Collapsible'
 import { memo } from 'react'
 import { Animated } from 'react-native'
 import { ActionCard } from './ActionCard'
-import { getCurrentStep, isBusy, isCardShown, isShownAsComplete } from './cardListState'
+import { getCurrentStep, isBusy, isCardShown, isFirstCard, isShownAsComplete } from './cardListState'
 import { type CardList } from './createCardList'
 import { type ActionListEntry, actionsOf } from './SingleAction'
 import { toActionCardProps } from './toActionCardProps'
-import { CARD_DISTANCE } from './TodayCard'
 import { useCardListValue } from './useCardListValue'
 import { useFade } from './useFade'
-
-const SPACE_BELOW_JOURNEY_CARD = 12
 
 interface Props {
   list: CardList
   entry: ActionListEntry
-  /** Whether the card of the treatment journey is right above this one. */
-  isBelowJourney: boolean
   context?: Partial<SharedValues>
 }
 
@@ -25,8 +20,9 @@ interface Props {
  * The card of one entry of the list, which opens and closes with an animation. The component is memoized, since the list
  * renders after each press and whenever another card appears.
  */
-export const EntryCard = memo(({ list, entry, isBelowJourney, context }: Props) => {
+export const EntryCard = memo(({ list, entry, context }: Props) => {
   const isShown = useCardListValue(list, state => isCardShown(state, entry))
+  const isFirst = useCardListValue(list, state => isFirstCard(state, entry))
   const isListBusy = useCardListValue(list, isBusy)
   const currentStep = useCardListValue(list, state => getCurrentStep(state, entry))
   const actions = actionsOf(entry)
@@ -44,11 +40,7 @@ export const EntryCard = memo(({ list, entry, isBelowJourney, context }: Props) 
     ...toActionCardProps(action, actionSeries, list),
     isComplete: isStepComplete(step),
   }))
-  const cardProps = {
-    isBusy: isListBusy,
-    context,
-    style: { marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY_CARD : CARD_DISTANCE },
-  }
+  const cardProps = { isBusy: isListBusy, isFirst, context }
   return (
     <Animated.View style={{ opacity: useFade(isShown) }}>
       <Collapsible isExpanded={isShown} onAnimationEnd={list.revealNext}>

@@ -70,7 +70,7 @@ export const PatientActionCards = ({
   const hasSeries = entries.some(({ actionSeries }) => actionSeries)
   const journeyCard = !!stageList?.length && (
     <View style={styles.journey}>
-      <TJCard stageList={stageList} onPress={onTJCardPressed} noActions={isEmpty} />
+      <TJCard stageList={stageList} onPress={onTJCardPressed} />
     </View>
   )
   return (
@@ -81,15 +81,12 @@ export const PatientActionCards = ({
       <ErrorCallout list={list} isShown={state.isErrorShown} />
       <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
       {!hasSeries && journeyCard}
-      {entries.map((entry, index) => {
-        const journeyCardAbove = !!entry.actionSeries && journeyCard
-        return (
-          <View key={getCardKey(entry, index)}>
-            {journeyCardAbove}
-            <EntryCard list={list} entry={entry} isBelowJourney={!!journeyCardAbove} context={context} />
-          </View>
-        )
-      })}
+      {entries.map((entry, index) => (
+        <View key={getCardKey(entry, index)}>
+          {entry.actionSeries && journeyCard}
+          <EntryCard list={list} entry={entry} context={context} />
+        </View>
+      ))}
       {isAllDone(state) && zeroActionsMessage && <Message message={zeroActionsMessage} />}
     </View>
   )

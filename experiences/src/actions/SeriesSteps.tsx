@@ -15,6 +15,7 @@ interface Props {
   /** Replaces the shared clients of the surrounding context. */
   context?: Partial<SharedValues>
   isBusy?: boolean
+  isFirst?: boolean
 }
 
 const findFirstOpenStep = (actions: ActionCardProps[]) => {
@@ -23,7 +24,7 @@ const findFirstOpenStep = (actions: ActionCardProps[]) => {
 }
 
 /** The current step of a series. Logs once for each step that it was viewed. */
-export const SeriesSteps = ({ actions, currentStep, context, isBusy }: Props) => {
+export const SeriesSteps = ({ actions, currentStep, context, isBusy, isFirst }: Props) => {
   const sharedValues = useContext(ZeltoContextComponents)
   const shownStep = currentStep ?? findFirstOpenStep(actions)
 
@@ -48,7 +49,7 @@ export const SeriesSteps = ({ actions, currentStep, context, isBusy }: Props) =>
       actions={actions}
       currentStep={shownStep}
       onStepShown={() => logView(actions[shownStep]!)}
-      isBusy={isBusy}
+      {...{ isBusy, isFirst }}
     />
   )
 }

@@ -17,13 +17,14 @@ interface Props {
   /** Called when another step has finished sliding in. */
   onStepShown: () => void
   isBusy?: boolean
+  isFirst?: boolean
 }
 
 /**
  * Shows one step of a series at a time. A completed step slides out to the right while the next one comes in from the left.
  * When that is undone, they slide back.
  */
-export const StepSlider = ({ actions, currentStep, onStepShown, isBusy }: Props) => {
+export const StepSlider = ({ actions, currentStep, onStepShown, isBusy, isFirst }: Props) => {
   const window = useWindowDimensions()
   const [width, setWidth] = useState(window.width)
 
@@ -73,7 +74,7 @@ export const StepSlider = ({ actions, currentStep, onStepShown, isBusy }: Props)
               tabIndex={-1}
               onLayout={({ nativeEvent }) => isCurrent && adjustHeight(nativeEvent.layout.height)}
             >
-              <ActionCardContent {...action} place="today" isBusy={isBusy} />
+              <ActionCardContent {...action} place="today" {...{ isBusy, isFirst }} />
             </View>
           </Animated.View>
         )

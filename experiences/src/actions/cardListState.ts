@@ -89,6 +89,10 @@ export const getUnfinishedEntries = (state: CardListState) =>
 export const isCardShown = (state: CardListState, entry: ActionListEntry) =>
   !isEntryFinished(state, entry) && state.revealedKeys.includes(keyOf(entry)!)
 
+/** Whether all entries above this one are finished. Still true while the card of this one closes, so that its buttons keep their look. */
+export const isFirstCard = (state: CardListState, entry: ActionListEntry) =>
+  entry === state.entries.find(each => each === entry || !isEntryFinished(state, each))
+
 /** Whether the buttons of the cards are disabled. */
 export const isBusy = ({ isLoading, sendingIds }: CardListState) => isLoading || sendingIds.length > 0
 

@@ -1,5 +1,4 @@
 import { ProgressBar } from '@zelto/components/progress/ProgressBar'
-import { useTheme } from '@zelto/components/styled'
 import { TessorBody, TessorLabel } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import {
@@ -7,6 +6,8 @@ import {
   PointOnLine as CurrentStageIcon,
   StageCircleBasicFill as JourneyCompleteIcon,
 } from '@zelto/icons/handDrawnIcons'
+import { Shadows } from '@zelto/theme/shadows'
+import { Sizes } from '@zelto/theme/sizes'
 import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
@@ -18,31 +19,49 @@ export const PRESSABLE_TJCARD_ID = 'pressableTJCard'
 export const PROGRESS_BAR_TJCARD_ID = 'progressTJCard'
 export const TJCARD_BOX_ID = 'boxTJCard'
 
+const { white, hydrogenGreen300, oxygenBlue700, oxygenBlue900 } = primitives.color
+
+/** How much the title may grow with the phone's font size: beyond that, long words wouldn't fit between the icons. */
+const MAX_TITLE_SCALE = 1.2
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
+    gap: 12,
     width: '100%',
     maxWidth: 600,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderRadius: Sizes.CARD_RADIUS,
+    backgroundColor: oxygenBlue700,
+    boxShadow: Shadows.button(oxygenBlue700),
+    // Cuts off the line of the icon.
+    overflow: 'hidden',
   },
   currentStageBox: { height: 80 },
-  // The icon is a point on a line. It is taller than its box, so that the line leads on to the card below.
+  // The icon is a point on a line. It is taller than its box, so that the line leads on to the card's edge.
   currentStageIcon: { height: 141 },
   texts: { flex: 1 },
-  bar: { width: '100%', marginTop: 4 },
+  title: { marginBottom: 10 },
+  bar: { width: '100%', height: 12, marginTop: 4, backgroundColor: oxygenBlue900 },
+  arrow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: white,
+  },
 })
 
 interface CardProps {
   stage: TreatmentJourneyStage
   isJourneyComplete: boolean
   onPress?: () => void
-  /** Whether there are no action cards below this one. The card then has less space below its title. */
-  noActions?: boolean
 }
 
-const Card = ({ stage, isJourneyComplete, onPress, noActions }: CardProps) => {
-  const { greenProgress } = useTheme()
+const Card = ({ stage, isJourneyComplete, onPress }: CardProps) => {
   const { percentComplete, completedMilestones, totalMilestones } = getStageProgress(stage)
   const caption = useMessageText(messages.treatmentJourneyCardHelper)
   const title = useMessageText(stage.title)
@@ -69,29 +88,38 @@ const Card = ({ stage, isJourneyComplete, onPress, noActions }: CardProps) => {
           </View>
         )}
         <View style={styles.texts}>
-          <TessorLabel size="small" lineHeightMultiplier={1.4} color={primitives.color.carbonGray700}>
+          <TessorLabel size="small" lineHeightMultiplier={1.3} color={white}>
             {caption}
           </TessorLabel>
-          <TessorBody weight="bold" lineHeightMultiplier={1.4} style={{ marginBottom: noActions ? 0 : 10 }}>
+          <TessorBody
+            size={24}
+            weight="bold"
+            lineHeightMultiplier={1.25}
+            color={white}
+            maxFontSizeMultiplier={MAX_TITLE_SCALE}
+            style={styles.title}
+          >
             {title}
           </TessorBody>
           {!isJourneyComplete && (
             <ProgressBar
               current={percentComplete}
               total={100}
-              colorInProgress={greenProgress}
+              colorInProgress={hydrogenGreen300}
               style={styles.bar}
               testID={PROGRESS_BAR_TJCARD_ID}
             />
           )}
         </View>
-        <CardStyledChevronRight />
+        <View style={styles.arrow}>
+          <CardStyledChevronRight />
+        </View>
       </View>
     </PressTarget>
   )
 }
 
-interface Props extends Pick<CardProps, 'onPress' | 'noActions'> {
+interface Props extends Pick<CardProps, 'onPress'> {
   /** `markJourneyProgress` has marked the patient's progress in them. Without stages there is no card. */
   stageList?: TreatmentJourneyStage[]
 }
@@ -100,10 +128,8 @@ interface Props extends Pick<CardProps, 'onPress' | 'noActions'> {
  * The card of the treatment journey ("TJ"), which leads to its overview. It shows the current stage, or the last one once all
  * are complete.
  */
-export const TJCard = ({ stageList = [], onPress, noActions }: Props) => {
+export const TJCard = ({ stageList = [], onPress }: Props) => {
   const currentStage = stageList.find(stage => !isStageComplete(stage))
   const stage = currentStage ?? stageList.at(-1)
-  return (
-    stage && <Card stage={stage} isJourneyComplete={!currentStage} onPress={onPress} noActions={noActions} />
-  )
+  return stage && <Card stage={stage} isJourneyComplete={!currentStage} onPress={onPress} />
 }
