@@ -1,7 +1,7 @@
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { HeadingText } from '@zelto/ui-kit/components/text/Text'
-import { Flex, Overlay } from '@zelto/ui-kit/core/layout'
+import { Flex } from '@zelto/ui-kit/core/layout'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { tID } from '@zelto/utils/testId'
 import { type ReactNode } from 'react'
@@ -14,7 +14,13 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.backgroundColor },
   background: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
   // In a wide window, the picture is as wide as the content.
-  picture: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, height: 'auto', aspectRatio: 390 / 480 },
+  picture: {
+    width: '100%',
+    maxWidth: MAX_CONTENT_WIDTH,
+    height: 'auto',
+    aspectRatio: 390 / 480,
+    opacity: 0.2,
+  },
 })
 
 interface Props {
@@ -34,29 +40,27 @@ export const FacadeScreen = ({ backgroundImgSrc, testID, primer, children }: Pro
       <View aria-hidden style={styles.background}>
         {text && <Image source={backgroundImgSrc} style={[styles.picture, { marginTop: text.height }]} />}
       </View>
-      <Overlay backgroundColor="white" backgroundAlpha={0.8}>
-        {/* With `tabIndex` the keyboard can scroll it. */}
-        <ScrollView tabIndex={0}>
-          <ContentColumn fills={false}>
-            <View onLayout={onTextLayout}>
-              <Flex direction="column" align="stretch" gap={3} paddingVertical={3}>
-                <Flex justify="center">
-                  <Icon name="lock-1" width={30} height={30} />
-                </Flex>
-                <HeadingText
-                  size={2}
-                  weight="bold"
-                  textAlign="center"
-                  text={messages.completeEnrollment}
-                  testID={tID('facade-screen-header')}
-                />
-                {primer}
+      {/* With `tabIndex` the keyboard can scroll it. */}
+      <ScrollView tabIndex={0}>
+        <ContentColumn fills={false}>
+          <View onLayout={onTextLayout}>
+            <Flex direction="column" align="stretch" gap={3} paddingVertical={3}>
+              <Flex justify="center">
+                <Icon name="lock-1" width={30} height={30} />
               </Flex>
-            </View>
-            {children}
-          </ContentColumn>
-        </ScrollView>
-      </Overlay>
+              <HeadingText
+                size={2}
+                weight="bold"
+                textAlign="center"
+                text={messages.completeEnrollment}
+                testID={tID('facade-screen-header')}
+              />
+              {primer}
+            </Flex>
+          </View>
+          {children}
+        </ContentColumn>
+      </ScrollView>
     </View>
   )
 }
