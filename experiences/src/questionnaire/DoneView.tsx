@@ -1,3 +1,4 @@
+import { SuccessDiscs } from '@zelto/components/content/SuccessDiscs'
 import { AnimatedHeight } from '@zelto/components/progress/AnimatedHeight'
 import { useTheme } from '@zelto/components/styled'
 import { BodyLight, Heading2 } from '@zelto/components/text/textFamily'
@@ -22,7 +23,9 @@ export const DoneView = ({ height }: { height: number }) => {
         {...useAnnounced(useMessageText(messages.screenerThanks))}
         style={[styles.column, { minHeight: 0.85 * height }]}
       >
-        <CheckmarkIcon width={48} height={48} />
+        <SuccessDiscs size={168} drawingSize={84} hasWhiteDisc>
+          <CheckmarkIcon width={48} height={48} />
+        </SuccessDiscs>
         <Heading2 message={messages.screenerThanks} style={styles.thanks} />
         <BodyLight
           message={messages.DONE_VIEW_DEFAULT_SUBTEXT}
