@@ -61,7 +61,7 @@ export const PairingCallout = ({ allLoaded, lastRefreshedAt }: SectionProps) => 
   return (
     <GutterView fills={false}>
       <Callout
-        intent="success"
+        intent="offer"
         title={messages.pairMeterCalloutTitle}
         description={messages.pairMeterCalloutDescription}
         primaryActionProps={{ labelMessage: messages.pairMeter, onPress: pair }}

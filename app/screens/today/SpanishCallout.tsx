@@ -22,7 +22,7 @@ export const SpanishCallout = ({ allLoaded }: SectionProps) => {
   return (
     <GutterView fills={false}>
       <Callout
-        intent="success"
+        intent="offer"
         icon={EsIcon}
         title={messages.spanishCalloutTitle}
         primaryActionProps={{ labelMessage: messages.spanishCalloutAction, onPress: openArticles }}

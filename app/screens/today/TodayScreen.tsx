@@ -1,5 +1,6 @@
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps, useAppeared } from '@zelto/platform/navigation'
+import { Colors } from '@zelto/theme/colors'
 import { tID } from '@zelto/utils/testId'
 import { StyleSheet, View } from 'react-native'
 import { TODAY_TAB, ZELTO_WORDMARK } from '../../navigation/screenIds'
@@ -23,7 +24,12 @@ const TodayScreen = ({ componentId }: ScreenProps) => {
   )
 }
 TodayScreen.options = {
-  topBar: { visible: true, title: { component: { name: ZELTO_WORDMARK } } },
+  topBar: {
+    visible: true,
+    // That of the circle behind the greeting.
+    background: Colors.oxygenBlue100,
+    title: { component: { name: ZELTO_WORDMARK } },
+  },
   sideMenu: { left: { visible: false } },
 }
 

@@ -15,7 +15,7 @@ import { navigateToWeeklySummary } from '../../navigation/screens'
 const CalendarIcon = ICON_SVGS['icon-weeklysummary']
 
 /** The background, dark enough for white texts. */
-const GRADIENT = { start: Colors.hydrogenGreen500, end: Colors.hydrogenGreen700 }
+const GRADIENT = { start: Colors.hydrogenGreen700, end: Colors.hydrogenGreen900 }
 
 const styles = StyleSheet.create({
   banner: {

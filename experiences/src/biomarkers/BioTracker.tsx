@@ -1,3 +1,4 @@
+import { cardStyle } from '@zelto/components/cards/Card'
 import { useTheme } from '@zelto/components/styled'
 import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
@@ -69,6 +70,7 @@ const Tile = ({
       onPress={onPress}
       pressedOpacity={isAndroid() ? 1 : 0.2}
       style={[
+        cardStyle(theme),
         styles.tile,
         {
           width,
@@ -76,10 +78,6 @@ const Tile = ({
           // Centres a tile whose texts have one line each. Longer texts make the tile higher only at the bottom, so that the
           // circles of neighbouring tiles stay at the same height.
           paddingTop: (height - 2 * radius - TEXT_HEIGHT) / 2,
-          borderWidth: theme.cardBorderThickness,
-          borderColor: theme.cardBorderColor,
-          borderRadius: theme.roundedContainerBorderRadius,
-          backgroundColor: theme.defaultBackground,
         },
       ]}
     >

@@ -1,6 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { Input } from '@zelto/components/forms/Input'
+import { IconTile, TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CalendarPlusIcon } from '@zelto/icons/handDrawnIcons'
 import { AppText } from '@zelto/theme/AppText'
@@ -54,9 +55,9 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
     <View>
       <View style={styles.header}>
         <View style={styles.title}>
-          <View>
-            <CalendarPlusIcon />
-          </View>
+          <IconTile>
+            <CalendarPlusIcon color={TILE_ICON_COLOR} />
+          </IconTile>
           <AppText type="h2" testID="label" message={messages.noteLabel} style={styles.titleText} />
         </View>
         <IconButton
@@ -99,10 +100,10 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
 }
 
 const styles = StyleSheet.create({
-  // The margins make up for the empty edges of the two icons.
-  header: { flexDirection: 'row', alignItems: 'center', marginLeft: -6, marginRight: -14 },
+  // The margin makes up for the empty edge of the button.
+  header: { flexDirection: 'row', alignItems: 'center', marginRight: -14 },
   // The same distances as those of the other headings on Today.
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 16, paddingBottom: 12 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 16, paddingBottom: 12 },
   titleText: { flex: 1 },
   save: { gap: 12, marginTop: 12 },
 })

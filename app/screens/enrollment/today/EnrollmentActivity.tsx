@@ -1,6 +1,5 @@
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { AppText } from '@zelto/theme/AppText'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
@@ -8,6 +7,7 @@ import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { tID } from '@zelto/utils/testId'
 import { StyleSheet, View } from 'react-native'
 import { MyActivityHeader } from '../../today/habits/ViewDailyHistory'
+import { SectionCard } from '../../today/SectionCard'
 import { type SectionProps } from '../../today/useSectionLoad'
 import { type ApplicantPage } from './ApplicantPage'
 import { enrollmentActivitySkeleton } from './enrollmentActivitySkeleton'
@@ -50,7 +50,7 @@ export const EnrollmentActivity = ({
   allLoaded,
   doneLoading,
 }: SectionProps<ApplicantPage>) => (
-  <GutterView fills={false} testID={tID('EnrollmentActivity')}>
+  <SectionCard testID={tID('EnrollmentActivity')}>
     {allLoaded ? (
       <MyActivityHeader bottomMargin={false} />
     ) : (
@@ -65,5 +65,5 @@ export const EnrollmentActivity = ({
       />
     </View>
     {allLoaded && <LockedFeatures />}
-  </GutterView>
+  </SectionCard>
 )

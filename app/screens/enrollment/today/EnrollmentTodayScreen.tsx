@@ -1,5 +1,6 @@
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps, useAppeared } from '@zelto/platform/navigation'
+import { Colors } from '@zelto/theme/colors'
 import { tID } from '@zelto/utils/testId'
 import { StyleSheet, View } from 'react-native'
 import { ZELTO_WORDMARK } from '../../../navigation/screenIds'
@@ -21,7 +22,12 @@ const EnrollmentTodayScreen = ({ componentId }: ScreenProps) => {
   )
 }
 EnrollmentTodayScreen.options = {
-  topBar: { visible: true, title: { component: { name: ZELTO_WORDMARK } } },
+  topBar: {
+    visible: true,
+    // That of the circle behind the greeting.
+    background: Colors.oxygenBlue100,
+    title: { component: { name: ZELTO_WORDMARK } },
+  },
   sideMenu: { left: { visible: false } },
 }
 

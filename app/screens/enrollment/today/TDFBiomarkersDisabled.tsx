@@ -15,7 +15,7 @@ const SAMPLE_ACTIONS: SampleAction[] = [
   { type: 'symptom', frequency: 3, cadence: 'day' },
 ]
 
-const styles = StyleSheet.create({ title: { color: Colors.carbonGray500 } })
+const styles = StyleSheet.create({ title: { color: Colors.carbonGray600 } })
 
 /** Shows applicants the readings that they will log as patients. */
 export const TDFBiomarkersDisabled = ({ allLoaded }: SectionProps<ApplicantPage>) => {

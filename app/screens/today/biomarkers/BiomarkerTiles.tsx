@@ -8,8 +8,15 @@ import { MAX_CONTENT_WIDTH, ScreenWidthContext } from '../../../components/layou
 /** Tiles for this size are so wide that four of them fit side by side into the widest column. */
 const WIDE_VIEWPORT_SIZE = 390
 
+/** How far the shadow of a tile reaches. */
+const SHADOW_ABOVE = 12
+const SHADOW_BELOW = 24
+
 const styles = StyleSheet.create({
   tiles: { gap: Space[4], paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
+  // A `ScrollView` cuts off what reaches beyond it, so it gets room for the shadows of the tiles.
+  row: { marginTop: -SHADOW_ABOVE, marginBottom: -SHADOW_BELOW },
+  shadows: { paddingTop: SHADOW_ABOVE, paddingBottom: SHADOW_BELOW },
   lines: { flexDirection: 'row', flexWrap: 'wrap' },
 })
 
@@ -34,8 +41,8 @@ export const BiomarkerTiles = ({ tabIndex, children }: Props) => {
       horizontal
       tabIndex={tabIndex}
       showsHorizontalScrollIndicator={false}
-      style={{ width }}
-      contentContainerStyle={styles.tiles}
+      style={[styles.row, { width }]}
+      contentContainerStyle={[styles.tiles, styles.shadows]}
     >
       {children()}
     </ScrollView>

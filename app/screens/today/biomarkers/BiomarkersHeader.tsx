@@ -1,3 +1,4 @@
+import { TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { MeterPlus } from '@zelto/icons/handDrawnIcons'
 import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
@@ -15,7 +16,7 @@ export const BiomarkersHeader = (
       showSeparator={false}
       bottomMargin={false}
       labelMessage={messages.biomarkerHeading}
-      icon={<MeterPlus />}
+      icon={<MeterPlus color={TILE_ICON_COLOR} />}
     />
   </GutterView>
 )

@@ -1,14 +1,15 @@
 import { type SkeletonBlock } from '@zelto/components/progress/SkeletonPlaceholder'
 import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
 
 const tile: SkeletonBlock = {
   width: 125,
   marginLeft: 20,
   padding: 10,
   alignItems: 'center',
-  borderRadius: 10,
+  borderRadius: Sizes.CARD_RADIUS,
   borderWidth: 1,
-  borderColor: Colors.carbonGray300,
+  borderColor: Colors.calciumBlue100,
   backgroundColor: Colors.white,
   children: [
     {

@@ -1,3 +1,5 @@
+import { cardStyle } from '@zelto/components/cards/Card'
+import { useTheme } from '@zelto/components/styled'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -22,14 +24,7 @@ const ICON_SIZE = Sizes.isWindowSm() ? 35 : 50
 const MAX_TITLE_SCALE = 1.25
 
 const styles = StyleSheet.create({
-  card: {
-    gap: Space[3],
-    padding: Space[5],
-    borderRadius: Sizes.CARD_RADIUS,
-    backgroundColor: Colors.white,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: Theme.borderLight,
-  },
+  card: { gap: Space[3], padding: Space[6] },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space[4] },
   fill: { flex: 1 },
   text: { fontSize: FontSize[5] },
@@ -94,7 +89,7 @@ const EndedGoal = ({ goal }: { goal: GoalRecord }) => {
 
 /** The card of the patient's goal on Today. */
 export const GoalCard = ({ goal, onPress }: { goal: GoalRecord; onPress: () => void }) => (
-  <PressTarget pressedOpacity={0.6} style={styles.card} onPress={onPress}>
+  <PressTarget pressedOpacity={0.6} style={[cardStyle(useTheme()), styles.card]} onPress={onPress}>
     {goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />}
   </PressTarget>
 )

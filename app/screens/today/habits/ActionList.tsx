@@ -1,11 +1,10 @@
+import { TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { CalendarHeartIcon } from '@zelto/icons/handDrawnIcons'
 import { shouldAnimate } from '@zelto/platform/animationDuration/shouldAnimate'
 import { Animation } from '@zelto/theme/animation'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
-import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -18,6 +17,7 @@ import { navigateToInfoModal } from '../../../navigation/modals'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
+import { SectionCard } from '../SectionCard'
 import { type SectionProps, useDailySectionLoad } from '../useSectionLoad'
 import { HabitRows } from './HabitRows'
 import { HabitsInfo } from './HabitsInfo'
@@ -26,7 +26,6 @@ import { habitsSkeleton } from './habitsSkeleton'
 const styles = StyleSheet.create({
   // With `static`, the confetti is positioned from the top of the page instead of the section.
   section: { position: 'static', zIndex: 1 },
-  list: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
   confetti: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })
 
@@ -69,23 +68,21 @@ export const ActionList = ({ page, allLoaded, ...section }: SectionProps) => {
     // isn't collapsed.
     <View ref={page.habitsRef} collapsable={false} tabIndex={-1} style={styles.section}>
       {allLoaded ? (
-        <GutterView fills={false}>
+        <SectionCard>
           <SectionHeader
             size="Medium"
             bottomMargin={false}
             labelMessage={messages.habitsHeading}
-            icon={<CalendarHeartIcon />}
+            icon={<CalendarHeartIcon color={TILE_ICON_COLOR} />}
             accessory={<HabitsHelp />}
           />
-          <View style={styles.list}>
-            <HabitRows
-              today={today}
-              isLoading={isLoading}
-              reload={reload}
-              onHabitCompleted={onHabitCompleted}
-            />
-          </View>
-        </GutterView>
+          <HabitRows
+            today={today}
+            isLoading={isLoading}
+            reload={reload}
+            onHabitCompleted={onHabitCompleted}
+          />
+        </SectionCard>
       ) : (
         <SkeletonPlaceholder layout={habitsSkeleton} />
       )}

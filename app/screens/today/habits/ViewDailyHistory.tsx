@@ -1,7 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
+import { TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { HeartbeatIcon } from '@zelto/icons/handDrawnIcons'
 import { AppText } from '@zelto/theme/AppText'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet } from 'react-native'
@@ -10,6 +10,7 @@ import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { navigateToDailyHistory } from '../../../navigation/screens'
+import { SectionCard } from '../SectionCard'
 import { type SectionProps } from '../useSectionLoad'
 
 const styles = StyleSheet.create({ button: { marginTop: Space[5] } })
@@ -24,7 +25,7 @@ export const MyActivityHeader = ({ bottomMargin }: { bottomMargin?: boolean }) =
   <SectionHeader
     size="Medium"
     labelMessage={messages.activityHeading}
-    icon={<HeartbeatIcon />}
+    icon={<HeartbeatIcon color={TILE_ICON_COLOR} />}
     bottomMargin={bottomMargin}
   />
 )
@@ -32,7 +33,7 @@ export const MyActivityHeader = ({ bottomMargin }: { bottomMargin?: boolean }) =
 /** The section of Today that leads to the history, with everything that the patient has logged on earlier days. */
 export const ViewDailyHistory = ({ allLoaded }: SectionProps) =>
   allLoaded && (
-    <GutterView fills={false}>
+    <SectionCard>
       <MyActivityHeader />
       <AppText message={messages.pastActivityHistory} />
       <Button
@@ -43,5 +44,5 @@ export const ViewDailyHistory = ({ allLoaded }: SectionProps) =>
         style={styles.button}
         onPress={openHistory}
       />
-    </GutterView>
+    </SectionCard>
   )

@@ -16,14 +16,10 @@ const row: SkeletonBlock = {
 /** The placeholder of the habits while Today is loading. */
 export const habitsSkeleton: SkeletonBlock = {
   marginHorizontal: Sizes.GUTTER_SIZE_LARGE,
-  children: [
-    { width: 250, height: 25 },
-    {
-      marginTop: 16,
-      paddingHorizontal: 12,
-      borderWidth: 1,
-      borderColor: Colors.carbonGray300,
-      children: [row, row],
-    },
-  ],
+  padding: 20,
+  borderRadius: Sizes.CARD_RADIUS,
+  borderWidth: 1,
+  borderColor: Colors.calciumBlue100,
+  backgroundColor: Colors.white,
+  children: [{ width: 250, height: 25, maxWidth: '100%' }, row, row],
 }

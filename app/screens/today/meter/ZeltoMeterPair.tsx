@@ -7,7 +7,7 @@ import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { navigateToZeltoMeterConnectingModal } from '../../../navigation/modals'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
-import { ZeltoMeterSegment } from './ZeltoMeterSegment'
+import { METER_BUTTON_HEIGHT, ZeltoMeterSegment } from './ZeltoMeterSegment'
 
 /** For patients without a paired blood meter: a button that pairs one. */
 export const ZeltoMeterPair = () => {
@@ -21,6 +21,7 @@ export const ZeltoMeterPair = () => {
         intent="secondary"
         size="small"
         labelMessage={messages.pairMeter}
+        style={{ minHeight: METER_BUTTON_HEIGHT }}
         onPress={pair}
         testID={tID('ZeltoMeterPair-PairButton')}
       />

@@ -9,6 +9,9 @@ import { StyleSheet, View } from 'react-native'
 const ZELTOMETERSEGMENT_VIEW_TESTID = 'ZeltoMeterSync-View'
 const ZELTOMETERSEGMENT_CAPTION_TESTID = 'ZeltoMeterSync-Caption-lastSync'
 
+/** The least height of the button in the card. */
+export const METER_BUTTON_HEIGHT = 36
+
 const styles = StyleSheet.create({
   // Replaces the margin of `TodayCard`: the page already has a space between its sections.
   card: { marginTop: 0 },

@@ -19,7 +19,7 @@ import { getLastSyncedText } from './getLastSyncedText'
 import { SyncReminder } from './SyncReminder'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 import { useIsReminderDue } from './useIsReminderDue'
-import { ZeltoMeterSegment } from './ZeltoMeterSegment'
+import { METER_BUTTON_HEIGHT, ZeltoMeterSegment } from './ZeltoMeterSegment'
 
 const ZELTOMETER_BUTTON_SYNC_TESTID = 'ZeltoMeterSync-Button-sync'
 
@@ -28,12 +28,12 @@ const SyncButton = ({ onPress }: { onPress: () => void }) => {
   const { labelMessage, iconBefore, disabled, style } = useCommonZeltoMeterSyncProps()
   return (
     <Button
-      intent="secondary"
+      intent="pale"
       size="small"
       labelMessage={labelMessage}
       iconBefore={iconBefore}
       disabled={disabled}
-      style={style}
+      style={[{ minHeight: METER_BUTTON_HEIGHT }, style]}
       onPress={onPress}
       testID={tID(ZELTOMETER_BUTTON_SYNC_TESTID)}
     />

@@ -1,10 +1,11 @@
+import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { useSelector } from '../../../store/hooks'
 import { selectIsBluetoothEnabled } from '../../../store/slices/bluetooth'
 import { RotatingSyncIcon } from './RotatingSyncIcon'
 import { useSyncPhase } from './useSyncPhase'
 
-const ICON_SIZE = { width: 12, height: 12 }
+const ICON = { width: 12, height: 12, stroke: Colors.oxygenBlue700 }
 
 /**
  * Returns the common properties of the two buttons that start a sync with the blood meter: the one in the meter's card, and the
@@ -19,6 +20,6 @@ export const useCommonZeltoMeterSyncProps = () => {
     labelMessage: messages[messageKey],
     disabled,
     style: { opacity: disabled ? 0.5 : 1 },
-    iconBefore: <RotatingSyncIcon svgProps={ICON_SIZE} isAnimated={!isAvailable} />,
+    iconBefore: <RotatingSyncIcon svgProps={ICON} isAnimated={!isAvailable} />,
   }
 }

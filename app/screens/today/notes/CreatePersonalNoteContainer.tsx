@@ -1,6 +1,5 @@
 import { CreatePersonalNote } from '@zelto/experiences/notes/CreatePersonalNote'
 import { hideKeyboard } from '@zelto/platform/keyboard'
-import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -10,6 +9,7 @@ import { useDraft } from '../../../storage/useDraft'
 import { invalidateAllHistory } from '../../../store/creators/activity'
 import { alertError } from '../../../store/creators/alerts'
 import { useDispatch } from '../../../store/hooks'
+import { SectionCard } from '../SectionCard'
 import { type SectionProps } from '../useSectionLoad'
 
 /**
@@ -33,7 +33,7 @@ export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) =
   }
   if (!allLoaded) return null
   return (
-    <GutterView fills={false}>
+    <SectionCard>
       <CreatePersonalNote
         draft={draft}
         keepDraft={text => {
@@ -44,6 +44,6 @@ export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) =
         saveNote={saveNote}
         navigateToModal={() => void navigateToPersonalNoteInfoModal()}
       />
-    </GutterView>
+    </SectionCard>
   )
 }

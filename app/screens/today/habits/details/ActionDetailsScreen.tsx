@@ -1,9 +1,9 @@
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
-import { Colors } from '@zelto/theme/colors'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Separator } from '@zelto/theme/Separator'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -27,7 +27,7 @@ import { useMoreButton } from './useMoreButton'
 import { useRemoval } from './useRemoval'
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
+  screen: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { alignItems: 'center', paddingBottom: Space[7] },
   column: { gap: Space[5] },
   texts: { gap: Space[3] },
