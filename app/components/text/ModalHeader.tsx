@@ -28,6 +28,7 @@ const ModalHeader = ({ icon, headerMessage, headerText, subheaderMessage, subhea
     {icon}
     <AppText
       accessibilityRole={headerMessage || headerText ? 'header' : undefined}
+      color="calciumBlue900"
       message={headerMessage}
       style={styles.header}
     >

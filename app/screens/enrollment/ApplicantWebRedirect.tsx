@@ -54,6 +54,8 @@ const ApplicantWebRedirect = ({ componentId }: ScreenProps) => {
 ApplicantWebRedirect.options = {
   topBar: {
     visible: true,
+    // That of the circle behind the greeting.
+    background: Colors.oxygenBlue100,
     title: { component: { name: ZELTO_WORDMARK } },
     leftButtons: [getMoreMenuButton()],
   },

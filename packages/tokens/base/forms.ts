@@ -11,10 +11,10 @@ export const forms = {
   dynamicFormsSectionInfoSpacing: 20,
   dynamicFormsSectionDescriptionSpacing: 12,
   dynamicFormsQuestionSpacing: 24,
-  dynamicFormsQuestionSubitemBackground: color.carbonGray100,
-  dynamicFormsQuestionSubitemBorderColor: color.carbonGray300,
+  dynamicFormsQuestionSubitemBackground: color.white,
+  dynamicFormsQuestionSubitemBorderColor: color.calciumBlue100,
   dynamicFormsQuestionSubitemBorderWidth: 1,
-  dynamicFormsQuestionSubitemBorderRadius: 10,
+  dynamicFormsQuestionSubitemBorderRadius: 20,
 
   choiceQuestionItemTextFontWeight: '400',
 }
