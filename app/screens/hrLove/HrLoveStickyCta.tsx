@@ -11,7 +11,8 @@ import { useSelector } from '../../store/hooks'
 import { selectUserParticipantSubtype } from '../../store/slices/user'
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'column' },
+  // The shadow below the bar would be in view beside the round corners of the tab bar.
+  bar: { flexDirection: 'column', shadowOpacity: 0, elevation: 0 },
   column: { gap: Space[3], paddingHorizontal: 0 },
 })
 

@@ -1,6 +1,6 @@
-import { useIsVisible } from '@zelto/platform/navigation'
+import { useDarkStatusBar } from '@zelto/platform/navigation'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
-import { ScrollView, StatusBar, StyleSheet, View, type ViewProps } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native'
 import { type BiomarkerReading, getBandColor, ReadingsBand } from './BiomarkerHeader'
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 }, clock: { position: 'absolute' } })
@@ -18,9 +18,9 @@ interface Props extends ViewProps {
  */
 export const ReadingsPage = ({ readings, isEmergency, children, style, ...content }: Props) => {
   const { top, left, right } = useSafeAreaInsets()
-  const isVisible = useIsVisible()
   const band = { readings, isEmergency }
   const hasBand = readings.length > 0
+  useDarkStatusBar(hasBand)
   return (
     <>
       {/* With `tabIndex`, people can scroll the page by keyboard. */}
@@ -42,7 +42,6 @@ export const ReadingsPage = ({ readings, isEmergency, children, style, ...conten
           ]}
         />
       )}
-      {hasBand && isVisible && <StatusBar barStyle="light-content" />}
     </>
   )
 }

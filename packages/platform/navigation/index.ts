@@ -26,6 +26,7 @@ export {
 } from './shell'
 export { isInRoot, openModalIds, propsOfModal, useOpenModalIds } from './shownScreens'
 export { startShell } from './start'
+export { useDarkStatusBar } from './useDarkStatusBar'
 export type {
   BarButton,
   BarComponent,
