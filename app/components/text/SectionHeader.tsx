@@ -33,7 +33,7 @@ interface Props {
   icon?: ReactNode
   /** Shown at the right end of the row, such as a button. */
   accessory?: ReactNode
-  /** "Small" is for pages whose title stands in the bar above, so that it leads. */
+  /** "Small" below a title in the top bar, so that the title leads, "Medium" on Today, "Large" in the side menu. */
   size?: keyof typeof FONT_SIZES
   /** A line below the title. */
   showSeparator?: boolean
