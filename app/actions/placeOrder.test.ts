@@ -12,7 +12,7 @@ test('an order that gets its id after the session has ended is placed, but what 
       dispatch(logoutRequest())
       return 'id'
     },
-    afterwards: [follow],
+    afterwards: follow,
   })
   await expect(dispatch(order)).resolves.toBe('Success')
   expect(follow).not.toHaveBeenCalled()

@@ -11,10 +11,10 @@ export interface Order {
   /** Sends the order and returns its id. Without an id, the outcome is 'Error'. */
   send: () => Promise<string | null | undefined>
   /**
-   * Functions to call once the order is placed. Their failures are only reported. If they were shown, the patient might order a
-   * second time.
+   * Does what has to follow once the order is placed. The outcome doesn't wait for it. Its failure is only reported: if it was shown, the
+   * patient might order a second time.
    */
-  afterwards: (() => unknown)[]
+  afterwards: () => unknown
 }
 
 /**
@@ -33,8 +33,7 @@ export const placeOrder =
       if (isSameSession()) await dispatch(loginErrorHandler(errorStatus(thrown)))
       return 'Error'
     }
-    // After a logout these functions would change the data of the next person on the phone.
-    if (isSameSession())
-      for (const callback of afterwards) Promise.resolve().then(callback).catch(captureException)
+    // After a logout it would change the data of the next person on the phone.
+    if (isSameSession()) Promise.resolve().then(afterwards).catch(captureException)
     return 'Success'
   }

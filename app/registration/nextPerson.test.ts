@@ -142,7 +142,7 @@ const rows: Record<string, Row> = {
   'places an order': [
     (dispatch, getState) => {
       const send = async () => (await patientApi(getState()).post('/order')).id
-      return dispatch(placeOrder({ what: 'strips', send, afterwards: [changeStore] }))
+      return dispatch(placeOrder({ what: 'strips', send, afterwards: changeStore }))
     },
     { id: 'order' },
   ],

@@ -35,17 +35,28 @@ const logIn = () =>
 /** Some queries ask for a patient's id and others don't, and yet it is the same patient. */
 const CACHE = { typePolicies: { User: { merge: true }, Patient: { merge: true } } }
 
-const makeClients = (onLoggedOut: () => void) => ({
-  client: makeStaffClient(onLoggedOut),
-  gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, CACHE, async (input, init) => {
+const makeClients = (onLoggedOut: () => void) => {
+  let loginCount = 0
+  const send: typeof fetch = async (input, init) => {
+    const loginsBefore = loginCount
     const answer = await fetchWithTimeout(input, init)
-    if (answer.status === 401) onLoggedOut()
-    const text = await answer.text()
-    // The library takes a list for an answer without data.
-    if (answer.ok && !text.trimStart().startsWith('{')) throw new Error('The answer is no record')
-    return new Response(text, answer)
-  }),
-})
+    // The refusal of an earlier call may come after a new login, which it says nothing about.
+    if (answer.status === 401 && loginCount === loginsBefore) onLoggedOut()
+    return answer
+  }
+  return {
+    client: makeStaffClient(send),
+    gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, CACHE, async (input, init) => {
+      const answer = await send(input, init)
+      const text = await answer.text()
+      // The library takes a list for an answer without data.
+      if (answer.ok && !text.trimStart().startsWith('{')) throw new Error('The answer is no record')
+      return new Response(text, answer)
+    }),
+    /** To be called after each login. */
+    countLogin: () => void loginCount++,
+  }
+}
 
 interface Props {
   /** The `Choices` of what the page shows. */
@@ -60,13 +71,14 @@ interface Props {
 export const StaffPage = ({ choices, children }: Props) => {
   const [hasOpened, setOpened] = useState(false)
   const [isLoggedIn, setLoggedIn] = useState(false)
-  const [{ client, gqlClient }] = useState(() => makeClients(() => setLoggedIn(false)))
+  const [{ client, gqlClient, countLogin }] = useState(() => makeClients(() => setLoggedIn(false)))
   const open = () => {
     setOpened(true)
     setLoggedIn(true)
   }
   const logInAgain = async () => {
     await logIn()
+    countLogin()
     open()
     // What was refused meanwhile.
     void gqlClient.refetchQueries({ include: 'active' })

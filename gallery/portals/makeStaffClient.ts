@@ -1,6 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
-import { fetchWithTimeout } from '@zelto/utils/fetchWithTimeout'
 
 const decode = (text: string): unknown => {
   try {
@@ -11,10 +10,10 @@ const decode = (text: string): unknown => {
 }
 
 /** Calls the website as its pages for staff do: keys stay as they are, and a failure names nobody. */
-export const makeStaffClient = (onLoggedOut: () => void): RestClient => {
+export const makeStaffClient = (send: typeof fetch): RestClient => {
   const call = (method: string) => async (path: string, given?: unknown) => {
     const [withoutQuery] = path.split('?')
-    const answer = await fetchWithTimeout(path, {
+    const answer = await send(path, {
       method,
       ...(given !== undefined && {
         headers: { 'Content-Type': 'application/json' },
@@ -22,7 +21,6 @@ export const makeStaffClient = (onLoggedOut: () => void): RestClient => {
       }),
     })
     const { ok, status, statusText } = answer
-    if (status === 401) onLoggedOut()
     if (!ok)
       throw Object.assign(new HttpError(`${method} ${withoutQuery}: ${status}`), { status, statusText })
     const text = await answer.text()

@@ -4,6 +4,8 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { ClickableElement, ViewableElement } from '../../analytics/elements'
 import { navigateToCourseDetails } from '../../navigation/modals'
+import { useSelector } from '../../store/hooks'
+import { selectTreatmentJourney } from '../../store/slices/treatmentJourney'
 import { journeyLinks } from './journeyLinks'
 import { journeyModalOptions } from './journeyModalOptions'
 import { useJourneyFeedback } from './useJourneyFeedback'
@@ -14,8 +16,13 @@ const feedbackButtons = {
   dislike: ClickableElement.StageDetailsDislikeButton,
 }
 
-/** One stage of the treatment journey, as it was when it was opened. */
-const StageDetailsModal = ({ componentId, stage }: ScreenProps & { stage?: TreatmentJourneyStage }) => {
+/** One stage of the treatment journey. It is opened with a stage, which may change while it is on show. */
+const StageDetailsModal = ({
+  componentId,
+  stage: openedStage,
+}: ScreenProps & { stage?: TreatmentJourneyStage }) => {
+  const stages = useSelector(selectTreatmentJourney)
+  const stage = stages.find(({ id }) => id === openedStage?.id) ?? openedStage
   useJourneyModal(componentId, ViewableElement.StageDetails)
   const feedback = useJourneyFeedback({
     componentId,

@@ -155,6 +155,17 @@ test('nobody is congratulated on a half done stage when they finish another one'
   expect([finish('a'), finish('c')]).toEqual([false, true])
 })
 
+test('a stage knows of the course that was assigned since it was opened', async () => {
+  const step = { id: 'a', contentId: 'a', title: text('Step') }
+  const series = [{ backendId: 'a', title: text('Course'), actions: [step] }]
+  const { store } = renderScreen(<StageDetailsModal componentId="/stage-details" stage={stage} />, {
+    state: { user },
+  })
+  expect(screen.queryByText('Step')).toBeNull()
+  act(() => void store.dispatch(setTreatmentJourney([{ ...stage, series }])))
+  screen.getByText('Step')
+})
+
 test('a dislike names the stage, and a form asks for the reason', async () => {
   const answer = jest.fn(() => ({ data: { submitUserFeedback: { ok: true } } }))
   renderScreen(<StageDetailsModal componentId="/stage-details" stage={stage} />, {

@@ -43,7 +43,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     submit({
       what: 'supplies',
       send: () => requestSupplies(requestData),
-      afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData })],
+      afterwards: () => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData }),
     })
   const canOpenOrders = hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
 

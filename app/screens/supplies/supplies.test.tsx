@@ -263,9 +263,16 @@ test('a starter kit whose step could not be completed is not ordered again', asy
     CreateFhirQuestionnaireResponse: { createQuestionnaireResponse: { id: 'order' } },
   })
   const logEvent = jest.spyOn(marketing, 'logCustomEvent').mockClear()
-  const onCompleted = jest.fn()
   const completion = 'PATCH /api/v1/patients/actions/step/completions'
-  const complete = jest.fn(refusal(503, {}))
+  let status = 503
+  /** The list of actions must hear of it last, or it would load the step while that is still open. */
+  const heard: string[] = []
+  const complete = async () => {
+    await settle(5)
+    heard.push(`back end: ${status}`)
+    return refusal(status, {})()
+  }
+  const onCompleted = jest.fn(() => void heard.push('list'))
   const open = async () => {
     renderScreen(<StarterKit patientActionId="step" onCompleted={onCompleted} />, {
       state: { user },
@@ -274,6 +281,7 @@ test('a starter kit whose step could not be completed is not ordered again', asy
     await settle(50)
   }
   onCompleted.mockImplementationOnce(() => {
+    heard.push('list')
     throw new Error('The list is gone')
   })
   await open()
@@ -282,11 +290,10 @@ test('a starter kit whose step could not be completed is not ordered again', asy
   expect(logEvent.mock.calls).toEqual([['starter_kit_ordered']])
   screen.unmount()
 
-  complete.mockImplementation(refusal(200, {}))
+  status = 200
   await open()
   screen.getByText("You're all set!")
-  expect(complete).toHaveBeenCalledTimes(2)
-  expect(onCompleted).toHaveBeenCalledTimes(2)
+  expect(heard).toEqual(['back end: 503', 'list', 'back end: 200', 'list'])
   screen.unmount()
 
   // Another order is a new one.

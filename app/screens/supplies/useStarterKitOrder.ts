@@ -1,4 +1,5 @@
 import { type QuestionnaireResponse } from '@zelto/experiences/starterKit/generateQuestionnaireResponse'
+import { captureException } from '@zelto/platform/crashReporter'
 import { marketing } from '@zelto/platform/marketing'
 import { completeStarterKitStep, rememberOrder, wasOrdered } from '../../actions/completeStarterKitStep'
 import { loadAnswer } from '../../actions/load'
@@ -26,7 +27,11 @@ export interface StarterKitAction {
 export const useStarterKitOrder = ({ patientActionId, onCompleted }: StarterKitAction) => {
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId) ?? ''
-  const completeAction = () => patientActionId && dispatch(completeStarterKitStep(patientActionId))
+  /** `onCompleted` comes last: the list of actions may load again, and would otherwise still find this one open. */
+  const completeAction = async () => {
+    if (patientActionId) await dispatch(completeStarterKitStep(patientActionId))
+    onCompleted?.()
+  }
   // The device remembers the order under this id. For an action without an id, it contains that of the patient: somebody else who uses the
   // same device has to be able to order a kit, too.
   const orderedActionId = patientActionId || `action of ${zeltoId}`
@@ -34,8 +39,7 @@ export const useStarterKitOrder = ({ patientActionId, onCompleted }: StarterKitA
   const { submit, ...order } = useOrder(`starter kit ${orderedActionId}`, async () => {
     // The kit was ordered before, but the back end couldn't be reached to complete the action.
     if (await wasOrdered(orderedActionId)) {
-      void completeAction()
-      onCompleted?.()
+      void completeAction().catch(captureException)
       return 'ordered earlier'
     }
     const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
@@ -53,11 +57,10 @@ export const useStarterKitOrder = ({ patientActionId, onCompleted }: StarterKitA
         if (id) await rememberOrder(orderedActionId)
         return id
       },
-      afterwards: [
-        completeAction,
-        () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED),
-        () => onCompleted?.(),
-      ],
+      afterwards: async () => {
+        await marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED).catch(captureException)
+        await completeAction()
+      },
     })
   return { ...order, submitOrder }
 }

@@ -19,7 +19,7 @@ export type CardList = ReturnType<typeof createCardList>
 export const createCardList = (host: RefObject<CardListHost>) => {
   const store = createCardListStore()
   const { getState, update, subscribe } = store
-  const { load, startOver, sendMarked, ...sync } = createCardListSync(store, host)
+  const { load, loadOnceMore, startOver, sendMarked, ...sync } = createCardListSync(store, host)
 
   let sendTimer: ReturnType<typeof setTimeout> | undefined
   const sendNow = () => {
@@ -53,9 +53,9 @@ export const createCardList = (host: RefObject<CardListHost>) => {
       }
     },
 
-    /** Loads again, unless the list is busy. Visible cards stay meanwhile. If there are none, the list starts over. */
+    /** Loads again, once the list isn't busy any more. Visible cards stay meanwhile. If there are none, the list starts over. */
     refresh: () => {
-      if (isBusy(getState())) return
+      if (isBusy(getState())) return loadOnceMore()
       const hasCards = getState().entries.some(entry => isCardShown(getState(), entry))
       if (!hasCards) return startOver()
       update({ viewedIds: [] })

@@ -242,6 +242,23 @@ test('a refresh keeps what is marked, and knows what was completed meanwhile', a
   expect(list.shown()).toEqual(['b'])
 })
 
+test('a refresh that comes while the list is busy is made up for, once', async () => {
+  const list = await start()
+  list.refresh()
+  list.refresh()
+  // This answer may be older than the change that the refresh is for.
+  await list.load(single('a'), single('b'))
+  expect(list.state).toMatchObject({ loadCount: 2, isLoading: true })
+  await list.load(single('a'))
+  expect(list.state).toMatchObject({ loadCount: 2, isLoading: false })
+
+  list.toggle('a').send().refresh()
+  await list.accept(['a'])
+  expect(list.state).toMatchObject({ loadCount: 3, isLoading: true })
+  await list.load()
+  expect(list.state).toMatchObject({ loadCount: 3, isLoading: false })
+})
+
 test('each action is viewed once, and again after a refresh', async () => {
   const list = await start(course(1), single('a'))
   expect(list.viewed()).toEqual([])

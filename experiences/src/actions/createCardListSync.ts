@@ -1,6 +1,6 @@
 import { type RefObject } from 'react'
 import { type CardListHost } from './CardListHost'
-import { getIncompleteActions, getMarkedActions, getUnfinishedEntries, keyOf } from './cardListState'
+import { getIncompleteActions, getMarkedActions, getUnfinishedEntries, isBusy, keyOf } from './cardListState'
 import { type CardListStore } from './createCardListStore'
 import { createPatientRequest } from './createPatientRequest'
 import { createRetryLimit } from './createRetryLimit'
@@ -25,6 +25,8 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
   const request = createPatientRequest(host)
   let isListOpen = false
   let loadCount = 0
+  /** Whether somebody has asked for the latest actions since the last load has begun. */
+  let isLoadWanted = false
   let doneLoadingTimer: ReturnType<typeof setTimeout> | undefined
 
   const { retryOrShowError, allowRetry, forbidRetry } = createRetryLimit(() => {
@@ -34,6 +36,7 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
 
   const load = async () => {
     const thisLoad = ++loadCount
+    isLoadWanted = false
     update({ isLoading: true })
     const { careProtocols } = host.current
     const entries = await request((zeltoId, client) => getAllActions(zeltoId, client, careProtocols))
@@ -58,6 +61,9 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
     host.current.onRetrieveActions?.(entries)
     clearTimeout(doneLoadingTimer)
     doneLoadingTimer = setTimeout(() => host.current.doneLoading?.(), DONE_LOADING_MS)
+
+    // While completions are being sent, `finishSending` sees to it.
+    if (isLoadWanted && !isBusy(getState())) void load()
   }
 
   /** Empties the list and loads it, with only one try. Marked actions are kept and sent after the load. */
@@ -104,7 +110,8 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
       allowRetry()
       update({ isErrorShown: false })
       // A load that is under way may have begun before the completion, and so return the actions as incomplete.
-      const isOutdated = isLoading || isErrorShown || isReloadNeeded(getState().entries, results)
+      const isOutdated =
+        isLoading || isErrorShown || isLoadWanted || isReloadNeeded(getState().entries, results)
       void (isOutdated ? load() : sendMarked())
     }
     reportCompletions(results, host.current, { getState })
@@ -112,6 +119,10 @@ export const createCardListSync = ({ getState, update }: CardListStore, host: Re
 
   return {
     load,
+    /** For a list that is busy: what is under way may have begun before the actions have changed. */
+    loadOnceMore: () => {
+      isLoadWanted = true
+    },
     startOver,
     sendMarked,
     open: () => {
