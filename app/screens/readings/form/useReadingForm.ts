@@ -1,7 +1,8 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { useState } from 'react'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { useCallback, useState } from 'react'
 import { type Submission } from '../../../actions/readings/submitReadings'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from '../../../analytics/readingEvents'
@@ -64,12 +65,16 @@ export const useReadingForm = <Entries extends object>({
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
 
-  const change = (changes: Partial<typeof entries>) => {
+  const latestChange = useLatest((changes: Partial<typeof entries>) => {
     if (!isExpired(entries)) return changeEntries(changes)
     // The form was left open too long, so this is another reading. It gets the current time, and no type: the earlier type,
     // such as "fasting", may be wrong by now.
     changeEntries({ ...beginReading(), measurementTime: undefined, ...changes })
-  }
+  })
+  const change = useCallback(
+    (changes: Partial<typeof entries>) => latestChange.current(changes),
+    [latestChange],
+  )
 
   const submit = async (submission: Submission, eventProperties?: Record<string, unknown>) => {
     // The form closes (`dismissModal`) exactly if the reading was queued.
@@ -99,6 +104,7 @@ export const useReadingForm = <Entries extends object>({
 
   return {
     entries,
+    /** Always the same function, so that memoized fields don't render again for each letter that is typed into another one. */
     change,
     /**
      * Sends the reading to the queue, from where it goes to the back end, and closes the form. Resolves to false if the

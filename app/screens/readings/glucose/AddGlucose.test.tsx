@@ -20,6 +20,17 @@ import { TestSession } from '../../../testing/TestSession'
 import { testStore } from '../../../testing/testStore'
 import AddGlucose, { BRAZE_BIOMARKER_LOGGED } from './AddGlucose'
 
+/** The time of the reading and its types each have one of these labels. */
+const mockDrawLabel = jest.fn()
+jest.mock('../../../components/text/FormLabel', () => {
+  const { default: FormLabel } = jest.requireActual('../../../components/text/FormLabel')
+  const CountedLabel = (props: object) => {
+    mockDrawLabel()
+    return <FormLabel {...props} />
+  }
+  return { __esModule: true, default: CountedLabel }
+})
+
 const alert = jest.spyOn(dialogs, 'alert')
 const logEvent = jest.spyOn(analytics, 'logEvent')
 const logCustomEvent = jest.spyOn(marketing, 'logCustomEvent')
@@ -46,6 +57,16 @@ test('a value in mmol/L can be typed, and is refused with the number to type ins
     "Please don't round. If your meter shows 22.4 mmol/L, enter 404 mg/dl.",
   ])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
+})
+
+test('a digit draws only its own field', async () => {
+  renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
+  await press('After meal')
+  mockDrawLabel.mockClear()
+  for (const text of ['9', '96']) fireEvent.changeText(field(), text)
+  expect(mockDrawLabel).not.toHaveBeenCalled()
+  await press('Fasting')
+  expect(mockDrawLabel).toHaveBeenCalledTimes(1)
 })
 
 test('a low value is sent once it was confirmed, and the events tell of each attempt', async () => {

@@ -2,6 +2,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
+import { useCallback } from 'react'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
@@ -63,6 +64,11 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     }),
   })
   const { glucose, date, measurementTime } = entries
+  const selectDate = useCallback((time: Date) => change({ date: time }), [change])
+  const selectType = useCallback(
+    (type: typeof measurementTime) => change({ measurementTime: type }),
+    [change],
+  )
 
   const submitForm = async () => {
     // A number with a point isn't in mg/dl, and `submitGlucose` refuses it.
@@ -96,13 +102,13 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         onChangeText={text => change({ glucose: text })}
       />
       <FieldNote message={messages.glucoseReadingInstructions} />
-      <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />
+      <MeasurementTimeInput value={date} onSelectDate={selectDate} />
       <RadioGroup
         boxedOptions
         message={messages.readingType}
         options={GLUCOSE_MEASUREMENT_TIMES}
         optionSelected={measurementTime}
-        onSelect={type => change({ measurementTime: type })}
+        onSelect={selectType}
       />
       <HelpNote
         message={messages.meterIssues}
