@@ -26,13 +26,14 @@ import {
 } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { logoutRequest } from '../store/creators/auth'
-import { getUserMedicationsSuccess } from '../store/creators/carePlan'
+import { getUserMedicationsSuccess, getUserTrackingSuccess } from '../store/creators/carePlan'
 import { loadEnrollmentStatusesSuccess } from '../store/creators/enrollment'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
 import { rootReducer } from '../store/rootReducer'
 import { initialAuthState } from '../store/slices/auth'
 import { initialUserState } from '../store/slices/user'
 import { getUserMedications } from '../store/slices/userMedications'
+import { getUserTracking } from '../store/slices/userTracking'
 import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
 import { AutoLoginController } from './AutoLoginController'
@@ -182,6 +183,7 @@ test('a new language replaces the screens once, as soon as no modal is open', ()
   act(() => [1, 2].forEach(() => void showModal(screen(CARE_PLAN_SCREEN_ID))))
   act(() => {
     store.dispatch(getUserMedicationsSuccess([]))
+    store.dispatch(getUserTrackingSuccess([{ type: 'weight', formatted_frequency: '1x/day' }]))
     store.dispatch(getUserProfileSuccessGQL({ preferredLanguage: 'es' }))
   })
   expect(onReplaced).not.toHaveBeenCalled()
@@ -190,6 +192,7 @@ test('a new language replaces the screens once, as soon as no modal is open', ()
   expect(onReplaced).toHaveBeenCalledTimes(1)
   // The back end has written them in the language before.
   expect(getUserMedications(store.getState())).toBeNull()
+  expect(getUserTracking(store.getState())).toEqual([])
   unsubscribe()
 })
 

@@ -102,6 +102,16 @@ test('a logout keeps its time, the chosen back end, some preferences and whose p
   expect(rest).toEqual(expect.objectContaining({ user: initial.user, notifications }))
 })
 
+test('of all other slices nothing is left after a logout', () => {
+  const initial = rootReducer(undefined, { type: 'start' })
+  const filled = Object.fromEntries(
+    Object.entries(initial).map(([name, slice]) => [name, { ...slice, weight: 180 }]),
+  )
+  const left = rootReducer(filled, logoutRequest())
+  const { auth, appPreferences, config, notifications } = left
+  expect(left).toEqual({ ...initial, auth, appPreferences, config, notifications })
+})
+
 test('a reducer that throws is reported with the type of the action alone', () => {
   const reports = jest.fn()
   setReportSink(reports)

@@ -348,6 +348,20 @@ test.each<[sent: string, DiagnosticReport[], ReturnType<typeof readTables>]>([
   expect(readTables(reports)).toEqual(tables)
 })
 
+/** The texts of these differ from their bounds: they name those for each sex, or describe several levels. */
+const DESCRIBED = ['Creatinine', 'ALT (SGPT)', 'LDL-P', 'Apolipoprotein B']
+
+test('a value is marked by the same bounds that staff read beside it', () => {
+  for (const { observationName, referenceRange } of makeCorePanels().flatMap(each => each.observationCodes)) {
+    if (!referenceRange || DESCRIBED.includes(observationName)) continue
+    const { low, high, text = '' } = referenceRange
+    // "39 - 99", "> 39" or "<= 99"
+    const bounds = text.match(/[\d.]+/g)!.map(Number)
+    const range = text.startsWith('<') ? [undefined, ...bounds] : bounds
+    expect([observationName, low?.value, high?.value]).toEqual([observationName, range[0], range[1]])
+  }
+})
+
 test('a ratio has the same name where it is typed in and where it is shown', () => {
   const rows = makeCorePanels().flatMap(({ observationCodes }) => observationCodes)
   const ratios = [cmpQuestionnaire, lipidQuestionnaire]
