@@ -9,7 +9,7 @@ import { makeWebsite } from './server/website'
 /**
  * Starts the simulated back end, which can be reached only from this machine. Port 0 stands for any free port. `folder` identifies
  * the copy of the project that this back end belongs to. `recipeSite` is the address that the recipes of other websites name in
- * place of the one that opens here.
+ * place of the one that opens here. With a `lineSeed`, calls take as long as on a phone (`server/phoneLine.ts`).
  */
 export const startBackend = async ({
   websitePort = 3000,
@@ -19,8 +19,9 @@ export const startBackend = async ({
   pace = PACE,
   folder = '',
   recipeSite = '',
+  lineSeed = undefined as string | undefined,
 } = {}) => {
-  const calls = new Calls()
+  const calls = new Calls(lineSeed)
   const context = makeContext(language, pace)
   context.recipeSite = recipeSite
   const website = makeWebsite(calls, context)
@@ -29,7 +30,7 @@ export const startBackend = async ({
     return { folder, enrollmentUrl, outsideUrl }
   })
   const enrollment = makeEnrollmentPortal(calls, context)
-  const outside = makeOutsideServices(new Calls(), context)
+  const outside = makeOutsideServices(new Calls(lineSeed), context)
   const close = async () => {
     await Promise.all([website.close(), enrollment.close(), outside.close()])
   }

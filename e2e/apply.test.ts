@@ -3,7 +3,6 @@ import { messages } from '@zelto/translations/enrollment'
 import type { Mail } from '../backend/server/mails'
 import { loseAnswer } from './hands/applicantOn'
 import { isFocused, keyboardOn } from './hands/keyboardOn'
-import { restFinger } from './hands/restFinger'
 import { ACCOUNT, EMAIL, PASSWORD, PHONE, signUpOn } from './hands/signUpOn'
 import { journey, wordsOf } from './journey'
 
@@ -141,15 +140,12 @@ journey('a wrong phone number is changed, and gets a code of its own', async han
   await press('Send Code')
   await code.waitFor()
   assert.equal((await read<Mail[]>('mails')).at(-1)!.to, PHONE)
-  // It is where "Send Code" was.
-  await restFinger(page)
   await press('Edit your phone number')
   await phone.fill('415-555-0188')
   await press('Send Code')
   await page.getByText('0188').waitFor()
 
   const first = await readCode('415-555-0188')
-  await restFinger(page)
   await press('Edit your phone number')
   await press('Send Code')
   await press('Resend Verification Code')

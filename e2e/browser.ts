@@ -1,11 +1,13 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { existsSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
 import { type Browser, chromium } from 'playwright-core'
+import { pressLikePeople } from './pressLikePeople'
 import { type Folder, serve } from './serve'
 
 const NAMES = [
+  // Can't open windows, and is quicker for that.
+  'chromium-headless-shell',
   'chromium',
   'chromium-browser',
   'google-chrome',
@@ -39,37 +41,22 @@ export const launchBrowser = (args: string[] = []) => {
   return chromium.launch({ executablePath, args: ['--disable-quic', ...args] })
 }
 
-const FILM = join(tmpdir(), `insurance-card-${process.pid}.mjpeg`)
-
-/** Has the browser grant a camera that films the sample insurance card. */
+/** Has the browser grant a camera, which films the sample insurance card (`backend/insurance/card.png`) on a table. */
 export const MADE_UP_CAMERA = [
   '--use-fake-device-for-media-stream',
   '--use-fake-ui-for-media-stream',
-  `--use-file-for-fake-video-capture=${FILM}`,
+  `--use-file-for-fake-video-capture=${fileURLToPath(new URL('insuranceCard.mjpeg', import.meta.url))}`,
 ]
-
-/** Draws the only frame of the film. The browser reads it when a page opens the camera. */
-const makeFilm = async (browser: Browser) => {
-  const page = await browser.newPage({ viewport: { width: 1280, height: 960 } })
-  const card = readFileSync(new URL('../backend/insurance/card.png', import.meta.url), 'base64')
-  await page.setContent(`<body style="display: grid; place-items: center; height: 100vh; margin: 0; background: #e9e2d8">
-    <img src="data:image/png;base64,${card}" width="1120">`)
-  writeFileSync(FILM, await page.screenshot({ type: 'jpeg' }))
-  await page.close()
-}
 
 /** One browser and one exported site, for all pages that a file of journeys opens. */
 export const openSite = async (folder: Folder, browserArgs?: string[]) => {
   // Before the browser, which would stay open if nothing is exported yet.
   const site = await serve(folder)
   const browser = await launchBrowser(browserArgs)
-  const hasCamera = browserArgs === MADE_UP_CAMERA
-  if (hasCamera) await makeFilm(browser)
   return {
     openPage: (options: PageOptions = {}) => openPage(browser, site.url, options),
     close: async () => {
       await browser.close()
-      if (hasCamera) rmSync(FILM)
       site.close()
     },
   }
@@ -115,6 +102,7 @@ const openPage = async (
     nativeConfiguration,
   )
   const page = await context.newPage()
+  await pressLikePeople(page)
   // A busy machine is several times slower, above all with its first pages.
   page.setDefaultTimeout(60_000)
   const errors: string[] = []

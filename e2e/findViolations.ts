@@ -13,7 +13,8 @@ const RULES = {
 
 const runAxe = async (page: Page) => {
   const { violations } = await page.evaluate(
-    rules => (globalThis as unknown as { axe: typeof axe }).axe.run({ rules }),
+    // Otherwise axe also describes each element that breaks no rule.
+    rules => (globalThis as unknown as { axe: typeof axe }).axe.run({ rules, resultTypes: ['violations'] }),
     RULES,
   )
   const found = violations.flatMap(({ id, nodes }) =>

@@ -4,7 +4,6 @@ import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages as appMessages } from '@zelto/translations/messages'
 import { checkOff } from './hands/applicantOn'
 import { formsOn, shown } from './hands/formsOn'
-import { restFinger } from './hands/restFinger'
 import { PHONE, signUpOn } from './hands/signUpOn'
 import { journey, wordsOf } from './journey'
 
@@ -34,8 +33,6 @@ journey(
     await seeCards()
 
     await startCard(/^(Complete your health profile|Complete su perfil de salud)$/)
-    // The first answer is where "Start" was.
-    await restFinger(page)
     const options = (answers: Record<string, string>) => async () => {
       for (const [key, value] of Object.entries(answers)) await choose(key, value)
     }

@@ -13,7 +13,10 @@ const installPackage = () => {
   const aptGet = [...asRoot, ...environment, 'apt-get', '-qq', '-o', 'DPkg::Lock::Timeout=300']
   const isBusy = () => run(...aptGet, 'update').stderr?.includes('Could not get lock')
   for (let waits = 0; waits < 60 && isBusy(); waits++) run('sleep', '5')
-  run(...aptGet, 'install', '--no-install-recommends', 'chromium')
+  const install = (name: string) => run(...aptGet, 'install', '--no-install-recommends', name)
+  // Not every release has the small one, which is enough for journeys.
+  install('chromium-headless-shell')
+  if (!findBrowser()) install('chromium')
 }
 
 /** Playwright keeps it in a folder of its own, where findBrowser looks too. */

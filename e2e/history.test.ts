@@ -30,7 +30,8 @@ journey(
     await look('Graphs of the past month')
 
     const { x, y, width, height } = (await graph.boundingBox())!
-    await page.mouse.move(x + width - 25, y + height / 2)
+    // Today's point. There may be one of yesterday beside it.
+    await page.mouse.move(x + width - 20, y + height / 2)
     await page.mouse.down()
     await page.waitForTimeout(HOLD_MS)
     await graph.getByText('131', { exact: true }).waitFor()

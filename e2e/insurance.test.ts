@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { applicantOn, comeBackToToday, loseAnswer } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
-import { restFinger } from './hands/restFinger'
+import { watchCalls } from './hands/watchCalls'
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
@@ -12,12 +12,8 @@ const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 /** The insurance step in the hands of an applicant. */
 const insuranceOn = (hands: Hands) => {
   const { page, logIn } = hands
-  const { press: pressAtOnce, field, startButtons } = applicantOn(page)
-  const press = async (text: MessageDescriptor) => {
-    // All pages have their buttons at the same place.
-    await restFinger(page)
-    await pressAtOnce(text)
-  }
+  const { press, field, startButtons } = applicantOn(page)
+  const seeAnswers = watchCalls(page)
   const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
   /** Opens the first card, which is the one for the insurance. */
   const open = () => startButtons.first().click()
@@ -43,8 +39,10 @@ const insuranceOn = (hands: Hands) => {
     },
     /** Lets the seconds pass until the insurance has answered, or nobody waits for it any more. */
     wait: async (text: MessageDescriptor) => {
-      for (let second = 0; second < 60 && !(await heading(text).isVisible()); second++)
+      for (let second = 0; second < 60 && !(await heading(text).isVisible()); second++) {
+        await seeAnswers()
         await page.clock.runFor(1000)
+      }
       await heading(text).waitFor()
     },
   }
@@ -174,7 +172,7 @@ journey(
 journey(
   'who leaves the insurance while it is being saved, and corrects it, has no second one',
   async hands => {
-    const { start, open, enter, press, heading, field } = insuranceOn(hands)
+    const { page, start, open, enter, press, field } = insuranceOn(hands)
     const ask = await start()
     await enter('A1')
     await hands.spoil({ method: 'POST', path: COVERAGES, delayMs: 3000, times: 1 })
@@ -182,8 +180,12 @@ journey(
     await press(messages.close)
     await open()
     await field(messages.memberId).fill('B1')
-    await press(messages.submit)
-    await heading(messages.verifyingCoverage).waitFor()
+    await Promise.all([
+      page.waitForResponse(
+        answer => answer.request().method() === 'PATCH' && answer.url().includes(COVERAGES),
+      ),
+      press(messages.submit),
+    ])
     const coverages = await ask('GET', COVERAGES)
     assert.deepEqual(
       coverages.map((each: { member_id: string }) => each.member_id),

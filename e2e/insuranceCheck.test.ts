@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
-import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { wait } from '@zelto/utils/wait'
 import type { Page, Route } from 'playwright-core'
 import { applicantOn, loseAnswer } from './hands/applicantOn'
@@ -33,8 +32,6 @@ const checkOn = async (page: Page, account = 'applicant') => {
     pressTwice: (name: string) => applicant.button(name).dblclick(),
     chooseInsurer: async () => {
       await page.getByTestId('planInputField').click()
-      // At once, a press on a row that lies where the field was would count as the second one of a double press.
-      await wait(DOUBLE_PRESS_MS)
       await page.getByText(INSURER).click()
     },
     alert: page.getByRole('alert'),

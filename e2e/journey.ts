@@ -17,6 +17,9 @@ import { serve } from './serve'
 let site: ReturnType<typeof openSite> | undefined
 after(async () => (await site)?.close())
 
+/** Decides how long each call to the back end takes. Another one has calls overtake each other in other places. */
+const LINE_SEED = process.env.LINE_SEED ?? '1'
+
 type Backend = Awaited<ReturnType<typeof startBackend>>
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`)
@@ -169,6 +172,7 @@ export const journey = (
       language: view.language,
       pace: { ...PACE, ...pace },
       recipeSite: 'https://home-cooking.example',
+      lineSeed: LINE_SEED,
     })
     const servers: { close: () => unknown }[] = [backend]
     const pages: { close: () => Promise<void> }[] = []
@@ -201,6 +205,13 @@ export const journey = (
       const hands = await (portal ? openPortal(portal, portalOptions) : openHands())
       await go({ ...hands, openPortal })
       for (const page of pages) await page.close()
+    } catch (error) {
+      for (const [i, each] of pages.entries())
+        await (each as any).page
+          ?.screenshot({ path: `/tmp/fail/${name.slice(0, 30).replace(/\W/g, '_')}-${i}.png` })
+          .catch(() => {}) // DEBUG
+      if (error instanceof Error) error.message += `\n(with LINE_SEED=${LINE_SEED})`
+      throw error
     } finally {
       for (const server of servers) await server.close()
     }

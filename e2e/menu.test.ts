@@ -1,6 +1,5 @@
 import { messages } from '@zelto/translations/messages'
 import { openFromMenu } from './hands/openFromMenu'
-import { restFinger } from './hands/restFinger'
 import { journey, type Text, wordsOf } from './journey'
 
 journey('the side menu leads to pages, forms and help', async ({ page, logIn, look, webPage }) => {
@@ -26,8 +25,6 @@ journey('the side menu leads to pages, forms and help', async ({ page, logIn, lo
   await see('How can we help?')
   await press('Back')
 
-  // "More" is where "Back" was.
-  await restFinger(page)
   // A double press opens one screen.
   await press(messages.more)
   await page.getByRole('button', { name: wordsOf(messages.zeltoStore) }).dblclick()

@@ -3,7 +3,6 @@ import { readFile } from 'node:fs/promises'
 import { messages } from '@zelto/translations/enrollment'
 import { applicantOn, checkOff, comeBackToToday, pressUntilMarked } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
-import { restFinger } from './hands/restFinger'
 import { type Hands, journey, type Text, wordsOf } from './journey'
 
 const REQUISITION = '/api/v1/lab_options/default_full_cost_zelto/requisition'
@@ -37,8 +36,6 @@ journey(
     assert.match(await readFile(await order.path(), 'latin1'), /^%PDF[^]*Lab order: Taylor/)
 
     // Whoever is done with the insurance gets a course, and a card for the lab work in place of the callout.
-    // The card for the visit is there already, before that for the insurance.
-    await restFinger(page)
     await startButtons.nth(1).click()
     await pressUntilMarked(page, () => press(messages.skip))
     await button('Done').nth(2).waitFor()

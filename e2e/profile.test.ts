@@ -6,7 +6,6 @@ import type { Mail } from '../backend/server/mails'
 import type { Urls } from './hands/behindApplicant'
 import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
-import { restFinger } from './hands/restFinger'
 import { journey, type Text, wordsOf } from './journey'
 
 const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
@@ -37,8 +36,6 @@ const profileOn = (page: Page) => {
       await row('Primary Language').click()
       await page.getByRole('button', { name: /^(Primary Language|Idioma principal), / }).click()
       await page.getByRole('combobox', { name: wordsOf('Search Language') }).fill(language)
-      // The option is where the list was opened.
-      await restFinger(page)
       await page.getByRole('option', { name: language }).click()
       await press('Save')
     },
@@ -73,12 +70,7 @@ journey(
     }
 
     const phone = page.getByRole('textbox', { name: wordsOf('Phone Number') })
-    const editPhone = async (shownNumber = '') => {
-      // On a small phone, the row and the editor's button are at the same place.
-      await restFinger(page)
-      await row('Phone Number').filter({ hasText: shownNumber }).click()
-      await restFinger(page)
-    }
+    const editPhone = (shownNumber = '') => row('Phone Number').filter({ hasText: shownNumber }).click()
     await editPhone()
     await phone.fill('415-555')
     await press('Save')
@@ -288,8 +280,6 @@ journey(
     page.on('requestfailed', countSave)
     await row('Personal Goal').click()
     await goal.fill('Dance at the wedding')
-    // "Save" is where the row was.
-    await restFinger(page)
     await press('Save')
     await choosePhoto()
     await press('Back')

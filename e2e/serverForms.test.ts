@@ -2,7 +2,6 @@ import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import type { Locator } from 'playwright-core'
 import { openSite } from './browser'
-import { restFinger } from './hands/restFinger'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {
@@ -39,7 +38,7 @@ const valuesOf = (fields: Locator) =>
   fields.evaluateAll(all => all.map(field => (field as HTMLInputElement).value))
 
 test('a half-filled health profile keeps every answer on the way through its eleven pages', async () => {
-  const { page, form, close, radio, field, press, choose, see, seeFocus, errors, sent } =
+  const { form, close, radio, field, press, choose, see, seeFocus, errors, sent } =
     await openForm('eleven pages')
   await see('Blood Sugar History')
   assert.ok(await radio(/diagnosed/, 'I was diagnosed by routine labs and didn’t have symptoms').isChecked())
@@ -72,8 +71,6 @@ test('a half-filled health profile keeps every answer on the way through its ele
   await see('Surgeries')
   assert.deepEqual(await valuesOf(names), ['New left knee', 'Wisdom teeth'])
   await years.nth(1).fill('2020')
-  // "Next" is where that of the page before was.
-  await restFinger(page)
   await press('Next')
 
   await see('Alcohol & Tobacco Use')

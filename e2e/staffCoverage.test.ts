@@ -6,7 +6,7 @@ import type { Fault } from '../backend/server/calls'
 import { makePdf } from '../backend/webPages/makePdf'
 import { comeBackToToday, loseAnswer } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
-import { restFinger } from './hands/restFinger'
+import { watchCalls } from './hands/watchCalls'
 import { journey, wordsOf } from './journey'
 
 const EDITOR = { portal: '/staff/coverage', size: { width: 1280, height: 800 } }
@@ -99,8 +99,6 @@ journey(
       assert.equal(await removals.count(), count)
     }
     const choose = async (file: (typeof FILES)[number]) => {
-      // The button is another one after each file.
-      await restFinger(page)
       const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Select file')])
       await chooser.setFiles(file)
     }
@@ -158,6 +156,7 @@ journey(
   'over a bad line there is one coverage in the end, and nothing typed is lost',
   async ({ page, look, spoil, mend }) => {
     await page.clock.install()
+    const seeAnswers = watchCalls(page)
     const { press, button, field, save, waiting, seeError, seeAnswer } = staffOn(page)
     const { askPortal } = await behindApplicant(page)
     const memberId = field('Insurance Member Id')
@@ -204,6 +203,7 @@ journey(
     await memberId.fill('JHP4')
     await save()
     await waiting.waitFor()
+    await seeAnswers()
     await page.clock.runFor(TIMEOUT_MS)
     await seeError('Timeout getting new eligibility response. Please try again.')
     assert.equal(await memberId.inputValue(), 'JHP4')

@@ -7,7 +7,6 @@ import { makePdf } from '../backend/webPages/makePdf'
 import { loseAnswer } from './hands/applicantOn'
 import { isFocused, keyboardOn } from './hands/keyboardOn'
 import { leaveAndReturn } from './hands/leaveAndReturn'
-import { restFinger } from './hands/restFinger'
 import { staffOn } from './hands/staffOn'
 import { journey } from './journey'
 
@@ -123,6 +122,7 @@ journey(
     const vitaminSet = async () =>
       (await setsOf(page, 1001)).find(({ result }) => result?.some(({ code }) => code?.text === 'Vitamin D'))!
     await logIn()
+    await panel('Albumin').waitFor()
     const opened = await vitaminSet()
     await editOctober()
     // No blood was taken on a day still to come.
@@ -311,8 +311,6 @@ journey(
     assert.ok(await isFocused(previous))
     await page.setViewportSize(size)
     await page.getByRole('combobox', { name: 'Period' }).selectOption({ label: 'All time' })
-    // Each period has a table of its own.
-    await restFinger(page)
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 5)
     await a1c.getByRole('button', { name: 'Next' }).click()

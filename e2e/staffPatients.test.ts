@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
+import type { Response } from 'playwright-core'
 import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
 import { staffOn } from './hands/staffOn'
@@ -88,6 +89,24 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await leaveAndReturn(portal.page)
   await glucose.getByText('250').waitFor()
   assert.notEqual(await glucose.textContent(), before)
+
+  // The login ends, and a call from before the next one is refused only after it.
+  const isLateRefusal = (answer: Response) =>
+    answer.status() === 401 && answer.request().postData()!.includes('PatientDetailsAndFlags')
+  await portal.spoil({
+    path: '/graphql',
+    operation: 'PatientDetailsAndFlags',
+    status: 401,
+    delayMs: 2000,
+    times: 1,
+  })
+  await portal.page.context().clearCookies()
+  await Promise.all([
+    portal.page.waitForResponse(isLateRefusal),
+    leaveAndReturn(portal.page).then(() => staff.logIn()),
+  ])
+  await portal.page.waitForTimeout(300)
+  assert.equal(await staff.button('staff').count(), 0)
 
   // A trait is added once, however often it is chosen, and stands in the header at once.
   const { callsTo } = portal

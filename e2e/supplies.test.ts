@@ -4,7 +4,6 @@ import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
 import { openFromMenu } from './hands/openFromMenu'
-import { restFinger } from './hands/restFinger'
 import { journey, wordsOf } from './journey'
 
 const PASSWORD = 'Brand#new1'
@@ -25,8 +24,6 @@ journey(
       await page.getByRole('textbox', { name: wordsOf(name) }).fill(PASSWORD)
     await page.getByRole('button', { name: /^I accept/ }).click()
     await page.getByRole('button', { name: /^I agree/ }).click()
-    // In a wide window, the page scrolls "Create Password" to the same place.
-    await restFinger(page)
     await button('Create Password').click()
     await seeToday()
     // The tooltip of the assistant.
@@ -44,8 +41,6 @@ journey(
 
     await field(page, messages['requestSupplies.label.address1']).fill('Box 44')
     await page.getByRole('button', { name: /^(State|Estado), / }).click()
-    // On a small phone, the option is where the list was opened.
-    await restFinger(page)
     await page.getByRole('option', { name: 'California' }).click()
     await field(page, messages['requestSupplies.label.zip']).fill('93701')
     const order = page.getByRole('button', { name: wordsOf(messages['starterKitForm.label.submitButton']) })

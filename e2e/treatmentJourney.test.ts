@@ -1,4 +1,3 @@
-import { restFinger } from './hands/restFinger'
 import { journey, wordsOf } from './journey'
 
 journey(
@@ -32,8 +31,6 @@ journey(
     // The second press of a double one doesn't reach the stage.
     await press('Back', { clickCount: 2, delay: 50 })
     await press('See Course details')
-    // It is at the same place.
-    await restFinger(page)
     await press('View on Today screen')
     await page.getByRole('button', { name: nextStage }).waitFor()
   },

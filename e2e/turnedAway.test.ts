@@ -5,7 +5,6 @@ import type { EarlyQualificationTask } from '@zelto/wire/enrollment'
 import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import { applicantOn } from './hands/applicantOn'
 import { leaveAndReturn } from './hands/leaveAndReturn'
-import { restFinger } from './hands/restFinger'
 import { type Hands, journey, wordsOf } from './journey'
 
 const BASIC_INFORMATION = '/api/v1/applicant_tasks/early_qualification'
@@ -76,7 +75,6 @@ journey(
     await notSaved.waitFor({ state: 'hidden' })
     await seeTitle(messages.tellUsAboutYourself)
     assert.ok(await choice(messages.type1Diabetes).isChecked())
-    await restFinger(page)
     const { length: failures } = await callsTo('PATCH', BASIC_INFORMATION)
     await button(messages.submit).dblclick()
     await seeTitle(messages.sorryZeltoNotReady)
@@ -165,8 +163,6 @@ journey('each step that could not be loaded is there after "Try Again"', async h
     await button('Try Again').waitFor()
     assert.equal(loads, expectedLoads)
     if (expectedLoads === 4) await look('Basic information, not loaded')
-    // Each screen has a button of its own at the same place.
-    await restFinger(page)
     await button('Try Again').click()
   }
   await seeTitle(messages.tellUsAboutYourself)

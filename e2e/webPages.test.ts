@@ -58,7 +58,13 @@ journey('no token of a session ever leaves the programme', async hands => {
   await heading('Resource Center').waitFor({ state: 'hidden' })
   // A page of the website that leads on to another site.
   await opensTab(() => webPage.locator('a[href="/resources/partner"]').click())
-  await opensTab(() => webPage.locator('main a[href$=".pdf"]').click())
+  // Not every browser shows the file in its tab.
+  const [file] = await Promise.all([
+    page.context().waitForEvent('response', answer => answer.url().endsWith('.pdf')),
+    page.context().waitForEvent('page'),
+    webPage.locator('main a[href$=".pdf"]').click(),
+  ])
+  assert.ok(file.ok())
   await page.getByRole('button', { name: wordsOf('Back') }).click()
   await heading('Resource Center').waitFor()
 

@@ -1,6 +1,7 @@
 import type { OutgoingHttpHeaders } from 'node:http'
 import type { FastifyInstance } from 'fastify'
 import { HttpError } from './HttpError'
+import { makePhoneLine, type TravelTimes } from './phoneLine'
 
 /** A request that a server has received. */
 export interface Call {
@@ -32,14 +33,28 @@ export interface Fault {
   times?: number
 }
 
+const operationOf = ({ body }: Call) => (body as { operationName?: string } | undefined)?.operationName
+
 /** The requests that a server has received, and the faults for the next ones. */
 export class Calls {
   received: Call[] = []
   faults: Fault[] = []
+  private readonly line: ((name: string) => TravelTimes) | undefined
+
+  /** With a seed, requests and answers take as long as on a phone's line (`phoneLine.ts`). */
+  constructor(lineSeed?: string) {
+    if (lineSeed !== undefined) this.line = makePhoneLine(lineSeed)
+  }
+
+  travelTimesOf(call: Call): TravelTimes {
+    const name = `${call.method} ${call.path} ${operationOf(call) ?? ''}`
+    return this.line?.(name) ?? { there: 0, back: 0 }
+  }
 
   /** Returns the fault for a request, and counts it as used once. */
-  takeFault({ method, path, body }: Call) {
-    const operation = (body as { operationName?: string } | undefined)?.operationName
+  takeFault(call: Call) {
+    const { method, path } = call
+    const operation = operationOf(call)
     const fault = this.faults.find(
       each =>
         each.path === path &&
@@ -78,7 +93,7 @@ const wait = async (ms = 0) => {
 /** Records the requests of a server, applies the faults, and adds the `/_dev` routes that list and change them. */
 export const addCalls = (app: FastifyInstance, calls: Calls) => {
   const entries = new WeakMap<object, Call>()
-  const responseDelays = new WeakMap<object, number | undefined>()
+  const responseDelays = new WeakMap<object, number>()
 
   app.addHook('onRequest', async request => {
     const path = request.url.split('?')[0]!
@@ -91,7 +106,11 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     const entry = entries.get(request)
     if (!entry) return
     if (request.body !== undefined && request.body !== null) entry.body = request.body
+    // Decided when the request is sent, so that it doesn't depend on which one arrives first.
     const fault = calls.takeFault(entry)
+    const { there, back } = calls.travelTimesOf(entry)
+    await wait(there)
+    responseDelays.set(request, back + (fault?.delayMs ?? 0))
     if (!fault) return
     if (fault.drop) {
       await wait(fault.delayMs)
@@ -105,7 +124,6 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
       reply.raw.writeHead(fault.status ?? 200, reply.getHeaders() as OutgoingHttpHeaders).write('{')
       return
     }
-    responseDelays.set(request, fault.delayMs)
     if (fault.status !== undefined || fault.body !== undefined) {
       const { status = 200, body = { message: 'This is not available right now.' } } = fault
       return reply.code(status).send(status === 204 ? undefined : body)

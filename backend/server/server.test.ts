@@ -4,6 +4,7 @@ import type { RefreshAnswer } from '@zelto/wire/session'
 import { startWebsite } from '../testing'
 import { type Call, Calls, type Fault } from './calls'
 import { makeEnrollmentPortal } from './enrollmentPortal'
+import { makePhoneLine } from './phoneLine'
 
 const PROFILE =
   'query FetchPatientUser { patientUser { zeltoId preferredLanguage currentPlanDefinition { name { value } } } }'
@@ -140,4 +141,19 @@ test('faults answer the next matching calls, and every call is listed', async ()
   })
   await website.close()
   expect(outcome).toBe('socket hang up')
+})
+
+test('on a phone’s line calls take 30 to 300 ms, and the same ones for the same seed', () => {
+  const travel = (seed: string) => {
+    const line = makePhoneLine(seed)
+    return Array.from({ length: 200 }, (_, index) => line(`GET /flags ${index % 2}`))
+  }
+  const times = travel('1')
+  expect(travel('1')).toEqual(times)
+  expect(travel('2')).not.toEqual(times)
+  const sums = times.map(({ there, back }) => there + back)
+  expect(Math.min(...sums)).toBeGreaterThanOrEqual(30)
+  expect(Math.max(...sums)).toBeLessThanOrEqual(300)
+  // A call may arrive before one that was sent sooner.
+  expect(Math.max(...times.map(({ there }) => there))).toBeGreaterThan(150)
 })

@@ -4,7 +4,6 @@ import type { Page } from 'playwright-core'
 import { wordsOf } from '../journey'
 import { applicantOn } from './applicantOn'
 import { pressTwice } from './pressTwice'
-import { restFinger } from './restFinger'
 
 export const shown = { visible: true }
 
@@ -27,11 +26,7 @@ export const formsOn = (page: Page) => {
       await field(`${kind}State`).getByRole('combobox').selectOption({ label: 'California' })
       await field(`${kind}Zip`).fill('94105')
     },
-    choose: async (key: string, value: string) => {
-      await control(`${key}-field-value-${value}`).click()
-      // The answer may hide the questions below it, and "Next" comes to its place.
-      await restFinger(page)
-    },
+    choose: (key: string, value: string) => control(`${key}-field-value-${value}`).click(),
     goBack: () =>
       page
         .getByRole('button', { name: wordsOf(messages.back) })

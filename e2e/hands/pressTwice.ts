@@ -1,7 +1,7 @@
 import type { Locator } from 'playwright-core'
-import { restFinger } from './restFinger'
+import { REST_MS } from '../pressLikePeople'
 
-/** Longer than an answer takes, and shorter than a person needs to see that something new has come. */
+/** Shorter than a person needs to see that something new has come. */
 const SECOND_PRESS_MS = 150
 
 /** Presses twice at the same place, as quickly as people do, whatever is there the second time. */
@@ -13,5 +13,5 @@ export const pressTwice = async (target: Locator) => {
   await press()
   await page.waitForTimeout(SECOND_PRESS_MS)
   await press()
-  await restFinger(page)
+  await page.waitForTimeout(REST_MS)
 }

@@ -1,7 +1,6 @@
 import { messages } from '@zelto/translations/enrollment'
 import { type Hands, type Text, wordsOf } from '../journey'
 import { applicantOn } from './applicantOn'
-import { restFinger } from './restFinger'
 
 /** Somebody who has no account yet. */
 export const ACCOUNT = 'kim'
@@ -25,8 +24,6 @@ export const signUpOn = ({ page }: Hands) => {
     await field('Date of Birth').fill('05/01/1970')
     await field('Mobile Number').fill(PHONE)
     await field('Password').fill(PASSWORD)
-    // The previous step had its button at the same place.
-    await restFinger(page)
     await press('Continue')
   }
   /** Opens the address that people are given. */
