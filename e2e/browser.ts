@@ -6,7 +6,7 @@ import { pressLikePeople } from './pressLikePeople'
 import { type Folder, serve } from './serve'
 
 const NAMES = [
-  // Can't open windows, and is quicker for that.
+  // Chromium without what draws windows on a screen. It is quicker for that.
   'chromium-headless-shell',
   'chromium',
   'chromium-browser',

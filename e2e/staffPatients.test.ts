@@ -92,7 +92,7 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
 
   // The login ends, and a call from before the next one is refused only after it.
   const isLateRefusal = (answer: Response) =>
-    answer.status() === 401 && answer.request().postData()!.includes('PatientDetailsAndFlags')
+    answer.status() === 401 && !!answer.request().postData()?.includes('PatientDetailsAndFlags')
   await portal.spoil({
     path: '/graphql',
     operation: 'PatientDetailsAndFlags',
