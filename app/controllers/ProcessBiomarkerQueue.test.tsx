@@ -5,7 +5,6 @@ import { network, type NetworkState } from '@zelto/platform/network'
 import { wait } from '@zelto/utils/wait'
 import { Text, View } from 'react-native'
 import { submitBloodPressure, submitGlucose, submitWeight } from '../actions/readings/submitReadings'
-import { saveUnreadResponse } from '../actions/readings/unreadResponses'
 import { dismissUniversalAchievementModal, navigateToAddWeightModal } from '../navigation/modals'
 import {
   navigateToAddBiomarkerMenuOverlay,
@@ -15,6 +14,7 @@ import {
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
 import GlucoseGuidanceModal from '../screens/responses/GlucoseGuidanceModal'
+import { encryptedFlags, setEncryptedItem } from '../storage/encryptedItems'
 import { type Store } from '../store/createStore'
 import { logoutRequest } from '../store/creators/auth'
 import { dequeueBiometricReading } from '../store/creators/biometrics'
@@ -38,7 +38,11 @@ const setInternet = (isReachable: boolean, type = isReachable ? 'wifi' : 'none')
 
 afterEach(() => jest.useRealTimers())
 
+/** Another one in each test: what they still have to read outlasts the app. */
+let person = 0
+
 beforeEach(() => {
+  person++
   jest.spyOn(network, 'onChange').mockImplementation(listener => {
     tell = listener
     return () => {}
@@ -61,7 +65,7 @@ const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 /** Begins anew with an empty store, as after an end of the app, which closes no modal. */
 const openApp = async (pause: () => Promise<unknown> = settle) => {
-  const store = testStore({ user: { ...initialUserState, userId: 1 } })
+  const store = testStore({ user: { ...initialUserState, userId: person } })
   await act(async () => void setRoot({ root: { component: { name: names.TODAY_SCREEN_NAME } } }))
   await pause()
   return store
@@ -304,36 +308,28 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await setInternet(true)
   expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
 
-  // What the programme says to it weeks later is about another day. The question about the blood pressure opens all the
-  // same, and leaves the guidance open.
+  // What the programme says to it weeks later is about another day. The question about the blood pressure opens all the same.
   await setInternet(false)
   await enter('47')
   await act(async () => void (await store.dispatch(submitBloodPressure('190', '125', new Date()))))
-  expect(await openAfter(3500)).toEqual([names.REFLECTION_MODAL_ID, names.GLUCOSE_GUIDANCE_MODAL_ID])
+  expect(await openAfter(3500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   jest.setSystemTime(Date.now() + 21 * 24 * 60 * 60_000)
   await setInternet(true)
-  expect(await openAfter(1000)).toEqual([
-    names.REFLECTION_MODAL_ID,
-    names.GLUCOSE_GUIDANCE_MODAL_ID,
-    names.REFLECTION_MODAL_ID,
-  ])
-  await act(async () => fireEvent.press(screen.getByText('Next')))
+  expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
 
   // One that can't be asked is no reason to be silent.
   await enter('49')
-  expect(await openAfter(1000)).toEqual([
-    names.REFLECTION_MODAL_ID,
-    names.REFLECTION_MODAL_ID,
-    names.GLUCOSE_GUIDANCE_MODAL_ID,
-  ])
+  expect(await openAfter(1000)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   expect(guidedValues()).toEqual([49])
   await act(async () => fireEvent.press(screen.getByText('Next')))
+  expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
 })
 
 test('guidance that an earlier version of the app has stored without its value opens, too', async () => {
   jest.useFakeTimers()
-  saveUnreadResponse(1, { location: names.GLUCOSE_GUIDANCE_MODAL_ID, passProps: { danger: 'low' } })
+  const response = { location: names.GLUCOSE_GUIDANCE_MODAL_ID, passProps: { danger: 'low' } }
+  await setEncryptedItem(encryptedFlags.unreadResponses, [{ response, since: Date.now() }], person)
   render(<ShellView />)
   const store = await openApp(pass)
   emptyQueue(store)
@@ -369,8 +365,13 @@ test('whoever corrects 450 to 45 reads about low glucose, whatever the programme
   expect([openModalIds(), isAboutHigh()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], true])
   await closeGuidance()
   await enter('45')
-  for (const ms of [3000, 3000]) await pass(ms)
-  expect([openModalIds(), selectQueuedBiomarkerReadings(store.getState())]).toEqual([[], []])
+  // An answer that says nothing isn't enough for such a value.
+  for (const ms of [1000, 6000]) {
+    await pass(ms)
+    expect([openModalIds(), guidedValues()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], [45]])
+  }
+  expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
+  await closeGuidance()
 
   // The page for the 450 is still open.
   await setInternet(false)
@@ -408,24 +409,20 @@ test('whoever corrects 450 to 45 reads about low glucose, whatever the programme
   await enter('390')
   await setInternet(true)
   for (const ms of [6000, 6000]) await pass(ms)
-  expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID, names.BIOMETRICS_MESSAGES_MODAL_ID])
+  expect(openModalIds()).toEqual([names.BIOMETRICS_MESSAGES_MODAL_ID])
 
-  // What was said about the 450 is below the guidance for a low value, which doesn't wait here.
+  // What was said about the 450 gives way to the guidance for a low value, which doesn't wait here.
   await setInternet(false)
   await enter('46')
-  await pass()
-  expect([openModalIds(), isAboutHigh()]).toEqual([
-    [names.BIOMETRICS_MESSAGES_MODAL_ID, names.GLUCOSE_GUIDANCE_MODAL_ID],
-    false,
-  ])
+  await pass(500)
+  expect([openModalIds(), isAboutHigh()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], false])
 
-  // The answer to the low value leaves the page open that is about a 450 by now.
+  // A 450 right after it may be sugar on the fingers. So the question about the low value comes first all the same.
   await enter('450')
   await pass(3500)
   await setInternet(true)
   await pass(1500)
-  expect(openModalIds().slice(1)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID, names.REFLECTION_MODAL_ID])
-  expect(isAboutHigh()).toBe(true)
+  expect(openModalIds()).toEqual([names.REFLECTION_MODAL_ID])
 })
 
 const treatment = { type: 'static_response', key: 'low', content: 'Have 4 glucose tabs' }

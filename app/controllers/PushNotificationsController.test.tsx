@@ -1,5 +1,5 @@
 import { act, render, waitFor } from '@testing-library/react-native'
-import { registerComponents } from '@zelto/platform/navigation'
+import { dismissAllModals, registerComponents } from '@zelto/platform/navigation'
 import { shellState } from '@zelto/platform/navigation/shellState'
 import { push } from '@zelto/platform/push'
 import { storage } from '@zelto/platform/storage'
@@ -227,9 +227,10 @@ test('on a shared iPhone each person is asked once whether they want notificatio
   const asked: string[] = []
   for (const [index, person] of people.entries()) {
     await act(async () => void store.dispatch(personLoggedIn(person, person === people[index - 1])))
-    const openBefore = shellState.get().modals.length
+    // The question waits until no window is open.
+    await act(dismissAllModals)
     await showToday()
-    if (shellState.get().modals.length === openBefore) continue
+    if (!shellState.get().modals.length) continue
     asked.push(person)
     act(() => void store.dispatch(setCanShowPushNotificationPermissionsModal(false)))
   }

@@ -2,6 +2,7 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { dismissModal, onHardwareBack, showModal } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { getUserProfile } from '../actions/profile/getUserProfile'
+import { whenNoWindowIsOpen } from '../navigation/openWindows'
 import { screen } from '../navigation/rootLayout'
 import { CARE_PLAN_SCREEN_ID } from '../navigation/screenIds'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -12,7 +13,7 @@ import { selectCurrentPlanDefinitionName } from '../store/slices/user'
 
 /**
  * Patients whose care plan has ended can't use the app. They see the screen for the care plan in a modal, which closes only when
- * they get a new plan or log out.
+ * they get a new plan or log out. It waits until no other window is open.
  *
  * Only to be used beside Today, which opens only for patients with a plan: so a missing plan has ended. On another screen the plan
  * may not be loaded yet.
@@ -24,12 +25,24 @@ export const UserCarePlanController = () => {
   useEffect(() => {
     if (!hasLostPlan) return undefined
     captureMessage('User has no active care plan')
-    void showModal(screen(CARE_PLAN_SCREEN_ID))
-    // `true` says that the press was handled, so Android's back button doesn't close the modal.
-    const unblockBackButton = onHardwareBack(() => true)
+    let close = () => {}
+    const open = () => {
+      void showModal(screen(CARE_PLAN_SCREEN_ID))
+      // `true` says that the press was handled, so Android's back button doesn't close the modal.
+      const unblockBackButton = onHardwareBack(() => true)
+      close = () => {
+        unblockBackButton()
+        void dismissModal(CARE_PLAN_SCREEN_ID)
+      }
+    }
+    let isStillLost = true
+    // Nobody could close the modal to get back to what to do about low glucose.
+    whenNoWindowIsOpen(() => {
+      if (isStillLost) open()
+    })
     return () => {
-      unblockBackButton()
-      void dismissModal(CARE_PLAN_SCREEN_ID)
+      isStillLost = false
+      close()
     }
   }, [hasLostPlan])
 

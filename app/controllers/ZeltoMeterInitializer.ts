@@ -1,21 +1,18 @@
 import { useEffect } from 'react'
 import { subscribeMeterEvents } from '../actions/meter/meterEvents'
 import { loadMeterLocalStorage } from '../actions/meter/storedMeter'
-import { showUnreadSyncResult } from '../actions/meter/syncResult'
 import { abandonMeter } from '../actions/meter/zeltoMeterActions'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 
 /**
  * Prepares the app for the patient's blood meter: loads which meter is paired, and handles its events while the app is in the
- * foreground. Also shows the result of an earlier sync again if the patient hasn't read its guidance to the end, for example
- * because the app was closed.
+ * foreground.
  */
 export const ZeltoMeterInitializer = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   useEffect(() => void dispatch(loadMeterLocalStorage()), [dispatch])
-  useEffect(() => void dispatch(showUnreadSyncResult()), [dispatch])
   useEffect(() => {
     if (!isForegrounded) return undefined
     const unsubscribe = dispatch(subscribeMeterEvents())

@@ -2,6 +2,7 @@ import { render } from '@testing-library/react-native'
 import * as bloodMeter from '@zelto/platform/bloodMeter'
 import { type SimulatedMeter } from '@zelto/platform/bloodMeter/simulated/createSimulatedMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { emit } from '@zelto/platform/navigation/events'
 import * as shownScreens from '@zelto/platform/navigation/shownScreens'
 import { network } from '@zelto/platform/network'
 import { type storage as plainStorage } from '@zelto/platform/storage'
@@ -14,10 +15,12 @@ import { zeltoMeterRecordsLimitWarning } from '../actions/meter/meterDates'
 import { zeltoMeterSyncSuccess as sendMadeUpRecords } from '../actions/meter/sendMadeUpRecords'
 import { zeltoMeterForgetDevice } from '../actions/meter/storedMeter'
 import { abandonMeter, pairMeter, startDeleteMeterData, syncMeter } from '../actions/meter/zeltoMeterActions'
+import { markSyncResultAsRead } from '../actions/readings/showGuidance'
 import * as modals from '../navigation/modals'
 import { whenNoWindowIsOpen } from '../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../navigation/screenIds'
 import { makeTestRecords } from '../screens/meter/testRecords'
+import { changeUnread } from '../storage/unreadGuidance'
 import { type Store } from '../store/createStore'
 import { authSuccess, loginSuccess, logoutRequest } from '../store/creators/auth'
 import { changeConfig } from '../store/creators/config'
@@ -123,15 +126,27 @@ beforeEach(() => {
     return () => {}
   })
   phone.entries.clear()
+  for (const person of [ANA, BEN])
+    changeUnread(person, () => ({ values: [], responses: [], sync: { records: [], guidance: [] } }))
   meter.replaceMeter()
   received = []
   answerSyncs(accept)
 })
 afterEach(async () => {
+  await readGuidance()
   closeApp()
   await pass()
   jest.useRealTimers()
 })
+
+/** Closes what has opened about readings, and so what follows it. Here the modals are never really open. */
+const readGuidance = async () => {
+  for (let modal = 0; modal < 5; modal++) {
+    markSyncResultAsRead()
+    emit('modalDismissed', { componentId: '', key: undefined as never })
+    await pass(0)
+  }
+}
 
 const returnInternet = async () => {
   setInternet(false)
@@ -413,10 +428,13 @@ test('guidance opens once for a dangerous value of today that was not taken, als
     [new TypeError(), [104, 48], 23 * 60, [48]],
     [refusal(503, {}), [69], 0, [69]],
     [refusal(422, {}), [48], 0, [48]],
-    [new TypeError(), [48, 70], 0, []],
+    // It may be sugar on the fingers.
+    [new TypeError(), [48, 70], 0, [48]],
     [new TypeError(), [520], 0, [520]],
     [new TypeError(), [48], 25 * 60, []],
-    [accept, [48], 0, []],
+    // The programme has nothing to say about it.
+    [accept, [48], 0, [48]],
+    [accept, [62], 0, []],
   ] as const) {
     guidance.mockClear()
     answerSyncs(answer)
@@ -425,6 +443,7 @@ test('guidance opens once for a dangerous value of today that was not taken, als
     await sync(store)
     // A later try never opens it, whether it fails or not.
     await pass(61_000)
+    await readGuidance()
     const shown = guidance.mock.calls.flatMap(([props]) => props?.values?.map(({ value }) => value))
     expect([values, minutesAgo, shown]).toEqual([values, minutesAgo, guided])
   }
@@ -449,6 +468,7 @@ test.each([
   answerSyncs(answer)
   await pass(60_000)
   expect(received).toEqual(arriving)
+  await readGuidance()
   ids.mockRestore()
   whenNoWindowIsOpen(() => {})
   expect([offlineModal, resultModal].map(({ mock }) => mock.calls.length)).toEqual([offlineModals, 1])

@@ -1,7 +1,7 @@
-import { openModalIds, propsOfModal, updateProps } from '@zelto/platform/navigation'
+import { openModalIds, updateProps } from '@zelto/platform/navigation'
+import { dangerOf, type KnownValue } from '../readings/KnownValue'
 import { type GlucoseDanger, type GlucoseValue } from '../readings/QueuedReading'
 import {
-  dismissGlucoseGuidanceModal,
   navigateToBiometricsMessagesModal,
   navigateToGlucoseGuidanceModal,
   navigateToReflectionModal,
@@ -41,37 +41,23 @@ export interface ResponseModalTarget {
 /** What the app's own guidance is about. */
 export interface GlucoseGuidanceProps {
   danger?: GlucoseDanger
-  /** The latest value that is low or too high. Earlier versions of the app have stored guidance with several or without. */
+  /** The value that is low or too high. Earlier versions of the app have stored guidance with several or without. */
   values?: GlucoseValue[]
 }
 
-/** The app's own guidance for dangerous glucose values, for when the back end has sent none. */
-export const glucoseGuidance = (danger: GlucoseDanger, values: GlucoseValue[]): ResponseModalTarget => ({
-  location: GLUCOSE_GUIDANCE_MODAL_ID,
-  passProps: { danger, values },
-})
+/** The app's own guidance for a value, for when the back end has sent none. Undefined if the value isn't dangerous. */
+export const ownGuidanceAbout = (known: KnownValue): ResponseModalTarget | undefined => {
+  const danger = dangerOf(known)
+  if (danger === 'none') return undefined
+  const { value, measuredAt: occurred_on } = known
+  return { location: GLUCOSE_GUIDANCE_MODAL_ID, passProps: { danger, values: [{ value, occurred_on }] } }
+}
 
-/** The danger that the app's own guidance is about. Undefined if that modal isn't open. */
-export const shownGlucoseGuidance = () => propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID)?.danger
-
-/**
- * Opens the app's own guidance for a dangerous glucose value on top of all modals. If it is there already, it only gets the new
- * properties. Of all values it only shows the latest, or with each of them the instructions would stand further down.
- */
-const openGlucoseGuidance = (newProps: GlucoseGuidanceProps = {}) => {
-  const shown: GlucoseGuidanceProps = propsOfModal(GLUCOSE_GUIDANCE_MODAL_ID) ?? {}
-  const shownValues = shown.danger === newProps.danger ? shown.values : undefined
-  const values = [...(newProps.values ?? []), ...(shownValues ?? [])]
-  // Of two values for the same time, the new one is first, and corrects the other.
-  const latestFirst = values.sort((a, b) => b.occurred_on - a.occurred_on)
-  const passProps = { ...newProps, values: latestFirst.slice(0, 1) }
-  if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID) {
-    updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps, renewedAt: Date.now() })
-    return
-  }
-  // If the guidance is open below another modal, it moves to the top. Both calls take effect at once, in this order.
-  void dismissGlucoseGuidanceModal()
-  void navigateToGlucoseGuidanceModal(passProps)
+/** Opens the app's own guidance for a dangerous value. If it is on top already, it only gets the new properties. */
+const openGlucoseGuidance = (passProps: GlucoseGuidanceProps = {}) => {
+  if (openModalIds().at(-1) === GLUCOSE_GUIDANCE_MODAL_ID)
+    updateProps(GLUCOSE_GUIDANCE_MODAL_ID, { ...passProps })
+  else void navigateToGlucoseGuidanceModal(passProps)
 }
 
 /**

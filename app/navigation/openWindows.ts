@@ -12,14 +12,16 @@ const mountedOverlays: string[] = []
 const pendingOpeners = new Set<() => void>()
 
 /**
- * Whether a modal or an overlay is open, other than the modal with the id `besides`. The care plan doesn't count: for a
+ * Whether a modal or an overlay is open, other than the modals with the ids `besides`. The care plan doesn't count: for a
  * person without an active plan it is a modal that may stay for weeks, and guidance can't wait for that.
  */
-export const isWindowOpen = ({ besides }: { besides?: string } = {}) => {
+export const isWindowOpen = ({ besides = [] }: { besides?: string[] } = {}) => {
   // Both lists are needed: a modal that is opening is only in `openModalIds`, since its component isn't mounted yet. One that is
   // closing is only in `mountedModals`.
   const modalIds = [...mountedModals, ...openModalIds()]
-  return mountedOverlays.length > 0 || modalIds.some(id => id !== besides && id !== CARE_PLAN_SCREEN_ID)
+  return (
+    mountedOverlays.length > 0 || modalIds.some(id => !besides.includes(id) && id !== CARE_PLAN_SCREEN_ID)
+  )
 }
 
 const openPending = () => {

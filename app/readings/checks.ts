@@ -31,8 +31,8 @@ export const checkGlucoseValue = (text: string) => {
   const isPossibleInMmol = mgdl >= limits.MIN_GLUCOSE_VALUE && mgdl <= limits.MAX_GLUCOSE_VALUE
   return firstMistake(
     // A decimal point means mmol/L. There, 22.5 is dangerously high, while 22 mg/dl is dangerously low. So the patient reads which
-    // number to type, and isn't left to round it.
-    [text.includes('.') && isPossibleInMmol, messages.mmolGlucosePrompt],
+    // number to type, and isn't left to round it. Without a digit behind it, the point was hit beside the 0.
+    [/\.\d/.test(text) && isPossibleInMmol, messages.mmolGlucosePrompt],
     [text.includes('.'), messages.wholeGlucosePrompt],
     [!validateNumber(text), messages.validGlucosePrompt],
     [glucose > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],

@@ -36,8 +36,8 @@ import { questionnaireFailure } from '../actions/questionnaireFailure'
 import { listenToInternet } from '../actions/readings/connection'
 import { openResponse } from '../actions/readings/openResponse'
 import { sendQueuedReadings } from '../actions/readings/sendQueuedReadings'
+import { showGuidance } from '../actions/readings/showGuidance'
 import { submitWeight } from '../actions/readings/submitReadings'
-import { openUnreadResponses } from '../actions/readings/unreadResponses'
 import { endSession } from '../actions/session/logout'
 import { fetchBotReply } from '../actions/structuredChat/fetchBotReply'
 import { completeTask } from '../actions/taskActions'
@@ -154,12 +154,12 @@ const rows: Record<string, Row> = {
     },
   ],
   'registers for notifications': [registerPushNotifications('private'), { channel: { address: 'private' } }],
-  'gets guidance': [openResponse(guidance, 'low')],
+  'gets guidance': [openResponse(guidance)],
   'has guidance left to read': [
     async (dispatch, getState) => {
       const unread = [{ response: guidance, since: Date.now() }]
       await setEncryptedItem(encryptedFlags.unreadResponses, unread, selectUserId(getState())!)
-      await dispatch(openUnreadResponses())
+      await showGuidance()
     },
   ],
   'sends a reading': [

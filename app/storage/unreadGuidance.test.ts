@@ -1,4 +1,4 @@
-import { encryptedFlags } from './encryptedItems'
+import { type UnreadGuidance } from '../readings/UnreadGuidance'
 import type * as unreadGuidance from './unreadGuidance'
 
 const mockTexts = new Map<string, string>()
@@ -6,41 +6,70 @@ jest.mock('@zelto/platform/encryptedStorage', () => ({
   encryptedStorage: {
     getItem: async (name: string) => mockTexts.get(name) ?? null,
     setItem: async (name: string, text: string) => void mockTexts.set(name, text),
+    removeItem: async (name: string) => void mockTexts.delete(name),
   },
 }))
-
-const { unreadResponses } = encryptedFlags
-const [ANA, BEN] = [1, 2]
 
 const startApp = (): typeof unreadGuidance => {
   jest.resetModules()
   return require('./unreadGuidance')
 }
 
-test('what somebody has yet to read outlasts the app, until they have read it', async () => {
-  const afterRestart = async (person: number) => {
-    const { loadUnread: restoreUnread, getUnread: unreadOf } = startApp()
-    await restoreUnread(person, unreadResponses)
-    return unreadOf(person, unreadResponses)
-  }
-  const { setUnread: keepUnread, loadUnread: restoreUnread, getUnread: unreadOf } = startApp()
-  keepUnread(ANA, unreadResponses, ['Drink juice.'])
-  await restoreUnread(BEN, unreadResponses)
-  expect(await afterRestart(ANA)).toEqual(['Drink juice.'])
-  expect(await afterRestart(BEN)).toBeUndefined()
+const question = (location: string) => ({ response: { location }, since: 0 })
+const add = (location: string) => (unread: UnreadGuidance) => ({
+  ...unread,
+  responses: [...unread.responses, question(location)],
+})
+const stored = () => new Promise(resolve => setTimeout(resolve))
 
-  keepUnread(ANA, unreadResponses, undefined)
-  await restoreUnread(ANA, unreadResponses)
-  expect(unreadOf(ANA, unreadResponses)).toBeUndefined()
-  await new Promise(resolve => setTimeout(resolve))
-  expect(await afterRestart(ANA)).toBeUndefined()
+test('what somebody has yet to read outlasts the app, until they have read it, and joins what comes meanwhile', async () => {
+  const [ANA, BEN] = [1, 2]
+  const afterRestart = async (person: number) => {
+    const { loadUnread, getUnread } = startApp()
+    await loadUnread(person)
+    return getUnread(person).responses
+  }
+  startApp().changeUnread(ANA, add('first'))
+  await stored()
+  expect(await afterRestart(BEN)).toEqual([])
+
+  // Nothing of the earlier list has been read from the phone yet.
+  const { changeUnread } = startApp()
+  changeUnread(ANA, add('second'))
+  await stored()
+  expect(await afterRestart(ANA)).toEqual([question('first'), question('second')])
+
+  const { loadUnread, changeUnread: change } = startApp()
+  await loadUnread(ANA)
+  change(ANA, unread => ({ ...unread, responses: [] }))
+  await stored()
+  expect(await afterRestart(ANA)).toEqual([])
 })
 
-test('guidance that comes while the earlier one is read from the phone takes its place', async () => {
-  startApp().setUnread(ANA, unreadResponses, ['Drink juice.'])
-  const { setUnread, loadUnread, getUnread } = startApp()
-  const loading = loadUnread(ANA, unreadResponses)
-  setUnread(ANA, unreadResponses, ['Dial 911.'])
-  await loading
-  expect(getUnread(ANA, unreadResponses)).toEqual(['Dial 911.'])
+test('what earlier versions have stored is taken over once', async () => {
+  const CARLA = 3
+  const sync = { records: [], guidance: [{ key: 'dmoc_low_glucose', value: 62, occurred_on: '' }] }
+  const glucose = { value: 45, occurred_on: 1 }
+  const response = { location: 'first', passProps: { glucose } }
+  mockTexts.set('unreadResponses3', JSON.stringify([{ response, since: 0 }]))
+  mockTexts.set('unreadSyncResult3', JSON.stringify(sync))
+  for (const _ of [1, 2]) {
+    const { loadUnread, getUnread } = startApp()
+    await loadUnread(CARLA)
+    await stored()
+    const about = { kind: 'glucose', ...glucose }
+    expect(getUnread(CARLA)).toEqual({ values: [], responses: [{ response, since: 0, about }], sync })
+  }
+  expect([...mockTexts.keys()].filter(name => name.endsWith('3'))).toEqual(['unreadGuidance3'])
+})
+
+test('guidance about new values does not wait for a phone that gives nothing', async () => {
+  jest.useFakeTimers()
+  const { loadUnread, isUnreadLoaded } = startApp()
+  const { encryptedStorage } = require('@zelto/platform/encryptedStorage')
+  jest.spyOn(encryptedStorage, 'getItem').mockReturnValue(new Promise(() => {}))
+  void loadUnread(4)
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(isUnreadLoaded(4)).toBe(true)
+  jest.useRealTimers()
 })

@@ -1,40 +1,104 @@
-// Questions and guidance about readings that people haven't read yet. Each change is also stored on the device, encrypted,
-// because the system may end the app at any moment.
+// What each person still has to read about their readings. Each change is also stored on the device, encrypted, because the system
+// may end the app at any moment.
 
 import { createQueue } from '@zelto/utils/createQueue'
-import { type encryptedFlags, getEncryptedItem, setEncryptedItem } from './encryptedItems'
+import { parseTime } from '@zelto/utils/parseTime'
+import { wait } from '@zelto/utils/wait'
+import { isSameReading } from '../readings/KnownValue'
+import { type SyncResult, type UnreadGuidance, type UnreadResponse } from '../readings/UnreadGuidance'
+import { encryptedFlags, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
 
-/** The responses to readings that were typed in, or the result of a sync with the blood meter. Each kind has its own value. */
-type Kind = typeof encryptedFlags.unreadResponses | typeof encryptedFlags.unreadSyncResult
+const { unreadGuidance, unreadResponses, unreadSyncResult } = encryptedFlags
 
-type Person = string | number | null
+export type Person = string | number | null
 
-/** The latest values, by kind and person. The device may still be storing them. */
-const unreadValues = new Map<string, unknown>()
+const NOTHING: UnreadGuidance = { values: [], responses: [], sync: { records: [], guidance: [] } }
+
+/** The latest lists, by person. The device may still be storing them. */
+const lists = new Map<string, UnreadGuidance>()
+
+/** Returns the latest list of a person. What an earlier run of the app has stored is missing until `loadUnread` has ended. */
+export const getUnread = (person: Person) => lists.get(String(person)) ?? NOTHING
+
+/** Returns the stored list, together with what has come since the app was started. */
+const join = (stored: UnreadGuidance, latest: UnreadGuidance): UnreadGuidance => {
+  const isStored = (value: UnreadGuidance['values'][number]) =>
+    stored.values.some(each => isSameReading(each, value))
+  return {
+    values: [
+      ...stored.values.map(each => ({ ...each, ...latest.values.find(value => isSameReading(each, value)) })),
+      ...latest.values.filter(value => !isStored(value)),
+    ],
+    responses: [...stored.responses, ...latest.responses],
+    sync: {
+      ...latest.sync,
+      records: [...latest.sync.records, ...stored.sync.records],
+      guidance: [...latest.sync.guidance, ...stored.sync.guidance],
+    },
+  }
+}
+
+/** Earlier versions of the app have stored the value that a response is about only as a property of its modal. */
+const withSubject = (response: UnreadResponse): UnreadResponse => {
+  const { glucose, values } = (response.response.passProps ?? {}) as Partial<Record<string, any>>
+  const shown = glucose ?? values?.[0]
+  if (!shown) return response
+  const about = { kind: 'glucose', value: shown.value, occurred_on: +parseTime(shown.occurred_on) } as const
+  return { ...response, about }
+}
+
+/** Earlier versions have stored the responses to typed readings and the result of the syncs as two items. */
+const takeOverEarlierItems = async (person: string) => {
+  const responses = await getEncryptedItem<UnreadResponse[]>(unreadResponses, person)
+  const sync = await getEncryptedItem<SyncResult>(unreadSyncResult, person)
+  if (!responses && !sync) return
+  const earlier = { values: [], responses: (responses ?? []).map(withSubject), sync: sync ?? NOTHING.sync }
+  lists.set(person, join(earlier, getUnread(person)))
+  if (!(await setEncryptedItem(unreadGuidance, getUnread(person), person))) return
+  await removeEncryptedItem(unreadResponses, person)
+  await removeEncryptedItem(unreadSyncResult, person)
+}
+
+const readStored = async (person: string) => {
+  const stored = await getEncryptedItem<UnreadGuidance>(unreadGuidance, person)
+  if (stored) lists.set(person, join(stored, getUnread(person)))
+  else await takeOverEarlierItems(person)
+}
+
+/** The reads of the stored lists, by person. Each list is read once. */
+const reads = new Map<string, Promise<void>>()
+
+const readOnce = (person: string) => {
+  const read = reads.get(person) ?? readStored(person)
+  reads.set(person, read)
+  return read
+}
 
 const inTurn = createQueue()
 
-/**
- * Returns what the person hasn't read yet: the same object that `setUnread` got, except after a restart of the app. Undefined if
- * they have read everything, and also before `loadUnread` has ended.
- */
-export const getUnread = <Value>(person: Person, kind: Kind) =>
-  (unreadValues.get(kind + person) ?? undefined) as Value | undefined
-
-/** Replaces the value. Null or undefined means that the person has read everything. */
-export const setUnread = (person: Person, kind: Kind, value: unknown = null) => {
+/** Changes a person's list at once, and then stores it. */
+export const changeUnread = (person: Person, change: (latest: UnreadGuidance) => UnreadGuidance) => {
   if (!person) return
-  unreadValues.set(kind + person, value)
-  void inTurn(() => setEncryptedItem(kind, value, person))
+  const owner = String(person)
+  lists.set(owner, change(getUnread(owner)))
+  void inTurn(async () => {
+    // Otherwise the list of an earlier run would be overwritten.
+    await readOnce(owner)
+    await setEncryptedItem(unreadGuidance, getUnread(owner), owner)
+  })
 }
 
-/**
- * Loads what an earlier run of the app has stored, so that `getUnread` returns it. Today calls this when it opens, before the
- * person can enter a reading.
- */
-export const loadUnread = async (person: Person, kind: Kind) => {
-  if (!person || unreadValues.has(kind + person)) return
-  const stored = await inTurn(() => getEncryptedItem(kind, person))
-  // A value that was set in the meantime is newer.
-  if (!unreadValues.has(kind + person)) unreadValues.set(kind + person, stored)
+/** Should the device give nothing for so long, guidance about new values can't wait any longer. */
+const MAX_READ_MS = 3000
+
+const loaded = new Set<string>()
+
+/** Whether `loadUnread` has ended for a person. */
+export const isUnreadLoaded = (person: Person) => loaded.has(String(person))
+
+/** Has to end before anything of a person's list is shown: they may have read it already. Never rejects. */
+export const loadUnread = async (person: Person) => {
+  if (isUnreadLoaded(person)) return
+  await Promise.race([readOnce(String(person)), wait(MAX_READ_MS)])
+  loaded.add(String(person))
 }

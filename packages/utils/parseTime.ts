@@ -27,8 +27,11 @@ export const toISOTime = (text: string) => text.replace(/^(\S+) (\S+) .*([+-]\d\
  * | "2026-03-01T12:00:00-08:00", "… 12:00:00 GMT-0800" | the one in the text                 |
  * | "Sun, 01 Mar 2026 12:00:00"                        | UTC                                 |
  * | "Sun, 01 Mar 2026 12:00:00 GMT", "… +0000"         | the one in the text                 |
+ *
+ * A number is the time in milliseconds since the epoch.
  */
-export const parseTime = (text: string | null | undefined) => {
+export const parseTime = (text: string | number | null | undefined) => {
+  if (typeof text === 'number') return new Date(text)
   if (!text || !hasTime(text)) return parseISO(text ?? '')
 
   const isoTime = parseISO(hasZone(text) ? toISOTime(text) : `${text}Z`)

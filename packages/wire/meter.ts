@@ -22,8 +22,8 @@ export interface MeterReadingsRequest {
 
 interface MeterRecord {
   id: number
-  /** A date and time in the ISO format. */
-  occurred_on: string
+  /** A date and time in the ISO format, or in milliseconds since the epoch. */
+  occurred_on: string | number
   value: number | string
 }
 
@@ -31,8 +31,8 @@ interface MeterRecord {
 export interface SafetyFeedbackItem {
   key: string
   value: number
-  /** A date and time in the ISO format. */
-  occurred_on: string
+  /** A date and time in the ISO format, or in milliseconds since the epoch. */
+  occurred_on: string | number
 }
 
 export interface MeterReadingsAnswer {

@@ -1,11 +1,13 @@
 import { type AsyncAction } from '../../store/actions'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { selectUserId } from '../../store/slices/user'
+import { noteValues } from '../readings/showGuidance'
 import { sessionCheck } from '../sessionCheck'
 import { askMeterIfPossible, untilCancelled } from './askMeter'
 import { setMeterClock } from './meterClock'
 import { updateLogAfterPairing, updateLogAfterReadByOther } from './meterLogEvents'
 import { type MeterOperation, runningOperation } from './meterOperation'
+import { valuesOf } from './meterReadings'
 import { storeNewRecords } from './newRecords'
 import { beginRead, READ_COMMANDS } from './readMode'
 import { otherOwnersOf, zeltoMeterPaired } from './storedMeter'
@@ -33,6 +35,7 @@ const readExistingRecords = async (operation: MeterOperation, owner: string, met
   }
   const { batch } = await storeNewRecords(owner, response.records ?? [], mode)
   // A person who pairs their former meter again may have new records on it. The next retry sends them.
+  noteValues(owner, valuesOf(batch))
   releaseBatches([batch])
 }
 

@@ -2,10 +2,15 @@ import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { createPersonalItem } from '../../storage/createPersonalItem'
 import { encryptedFlags, getEncryptedItem } from '../../storage/encryptedItems'
 
+export interface UnsentRecord extends RawMeterRecord {
+  /** Whether the meter has dated the record into the future. It has the time of the read then. */
+  isTimeGuessed?: boolean
+}
+
 /** The new records of one read of the meter, until they are sent to the back end. Stored on the phone as part of the log. */
 export interface UnsentBatch {
   id: string
-  records: RawMeterRecord[]
+  records: UnsentRecord[]
   /**
    * The time of the newest record of the read before, if there was one and its time is possible. An earlier time of a new record
    * is wrong.

@@ -7,12 +7,11 @@ import {
   type RawMeterRecord,
 } from '@zelto/platform/bloodMeter'
 import { captureMessage } from '@zelto/platform/crashReporter'
-import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { parseTime } from '@zelto/utils/parseTime'
 import { readEach } from '@zelto/utils/readEach'
 import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
+import { type KnownValue } from '../../readings/KnownValue'
 import { READING_LIMITS } from '../../readings/limits'
-import { type GlucoseValue } from '../../readings/QueuedReading'
 import { type UnsentBatch } from './meterLog'
 
 /** Returns undefined for records that aren't readings, such as an error, or an index that the meter has calculated. */
@@ -84,17 +83,26 @@ export const parseRawRecords = (records: RawMeterRecord[]) => {
 }
 
 /**
- * Returns the latest glucose value of the records that a sync has just read, or undefined if it is over a day old. A value from
- * before the last read was measured after it, since it is new: the meter's clock was set back. When that was, nobody knows, so it
- * counts as measured now.
+ * Returns the values that a sync has just read, the newest last. A value from before the last read was measured after it, since it is new:
+ * the meter's clock was set back. When that was, nobody knows, so it counts as measured now.
  */
-export const findCurrentGlucose = ({ records, lastReadUntil }: UnsentBatch): GlucoseValue | undefined => {
-  // The meter returns the newest record first.
-  const latest = toReadings(records).find(({ reading_type }) => reading_type === 'glucose')
-  if (!latest) return undefined
-  const { value, occurred_on } = latest
-  if (lastReadUntil && occurred_on < lastReadUntil) return { value, occurred_on: Date.now() }
-  return isOverADayAgo(occurred_on) ? undefined : { value, occurred_on }
+export const valuesOf = ({ records, lastReadUntil = 0 }: UnsentBatch): KnownValue[] => {
+  const now = Date.now()
+  return [...records].reverse().flatMap(record => {
+    const [reading] = toReadings([record])
+    if (!reading) return []
+    const { reading_type, value, occurred_on } = reading
+    const isTimeGuessed = record.isTimeGuessed || occurred_on < lastReadUntil
+    return {
+      kind: reading_type === 'ketone' ? 'ketones' : reading_type,
+      value,
+      occurred_on,
+      measuredAt: isTimeGuessed ? now : occurred_on,
+      isTimeGuessed,
+      isFromMeter: true,
+      notedAt: now,
+    }
+  })
 }
 
 /** Returns the readings in the back end's response to a sync: first all of glucose, then all of ketones. */

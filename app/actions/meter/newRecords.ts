@@ -48,7 +48,7 @@ const withoutFutureTimes = (records: RawMeterRecord[]) => {
   const now = Date.now()
   // The newest record comes first. `parseReadingTime` also reads milliseconds on iPhones.
   return records.map((record, position) =>
-    timeOf(record) > now ? { ...record, timestamp: now - position * 1000 } : record,
+    timeOf(record) > now ? { ...record, timestamp: now - position * 1000, isTimeGuessed: true } : record,
   )
 }
 

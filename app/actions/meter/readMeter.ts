@@ -1,10 +1,12 @@
 import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced, selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
+import { noteValues } from '../readings/showGuidance'
 import { askMeter } from './askMeter'
 import { zeltoMeterSynced } from './meterDates'
 import { type UnsentBatch } from './meterLog'
 import { type MeterOperation } from './meterOperation'
+import { valuesOf } from './meterReadings'
 import { storeNewRecords } from './newRecords'
 import { beginRead, READ_COMMANDS } from './readMode'
 
@@ -37,5 +39,8 @@ export const readMeter =
     const { records = [] } = await askMeter(operation, READ_COMMANDS[mode])
     // After all later syncs, `showAcceptedReadings` updates the date.
     if (isFirstSync) void dispatch(zeltoMeterSynced())
-    return { owner, count: records.length, ...(await storeNewRecords(owner, records, mode)) }
+    const stored = await storeNewRecords(owner, records, mode)
+    // At once, because the records may be sent much later.
+    noteValues(owner, valuesOf(stored.batch))
+    return { owner, count: records.length, ...stored }
   }

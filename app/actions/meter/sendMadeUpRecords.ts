@@ -1,6 +1,8 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
+import { noteValues } from '../readings/showGuidance'
+import { valuesOf } from './meterReadings'
 import { sendMeterRecords } from './sendMeterRecords'
 import { storeMadeUpRecords } from './unsentBatches'
 
@@ -13,5 +15,6 @@ export const zeltoMeterSyncSuccess =
   async (dispatch, getState) => {
     const owner = String(selectUserId(getState()))
     const batch = await storeMadeUpRecords(owner, records)
+    noteValues(owner, valuesOf(batch))
     await dispatch(sendMeterRecords(owner, { justRead: batch, isManual }))
   }

@@ -1,53 +1,64 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { readEach } from '@zelto/utils/readEach'
+import { type MeterReadingPayload } from '@zelto/wire/meter'
+import { type ReadingKey } from '../../readings/KnownValue'
+import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { fetchBiomarkerActions } from '../fetchBiomarkerActions'
+import { valueOfItem } from '../readings/guidanceToRead'
+import { changeGuidance } from '../readings/showGuidance'
+import { addSyncResult, setAnswer } from '../readings/unreadChanges'
 import { zeltoMeterSynced } from './meterDates'
 import { parseBiomarkersApiResponse } from './meterReadings'
 import { type AcceptedBatch } from './sendBatch'
-import { showSyncResult } from './syncResult'
-import { addToUnreadResult } from './unreadSyncResult'
 
-/** What the back end has responded with: the readings as it has stored them, and its guidance about them. */
-const syncResultOf = (accepted: AcceptedBatch[]) => ({
-  records: accepted.flatMap(({ response }) => parseBiomarkersApiResponse(response)),
-  guidance: accepted.flatMap(({ response }) => readEach(response?.safety_guidance ?? [], item => item)),
+const keyOf = ({ reading_type, value, occurred_on }: MeterReadingPayload): ReadingKey => ({
+  kind: reading_type === 'ketone' ? 'ketones' : reading_type,
+  value,
+  occurred_on,
 })
 
 /**
- * For a person who has logged out before the response came: shows them the result after their next login. The back end won't
- * return it again.
+ * Adds what the back end has responded with to what the owner of the meter has to read: the readings as it has stored them, and its
+ * guidance about them. If the owner has logged out before the response came, it opens after their next login: the back end won't return
+ * it again. Never throws.
  */
-export const keepAcceptedForOwner = (owner: string, accepted: AcceptedBatch[]) => {
+export const keepAcceptedForOwner = (
+  owner: string,
+  accepted: AcceptedBatch[],
+  { isAwaited = false } = {},
+) => {
+  if (!accepted.length) return
   try {
-    const result = syncResultOf(accepted)
-    if (result.records.length || result.guidance.length) addToUnreadResult(owner, result)
+    const records = accepted.flatMap(({ response }) => parseBiomarkersApiResponse(response))
+    const guidance = accepted.flatMap(({ response }) =>
+      readEach(response?.safety_guidance ?? [], item => item),
+    )
+    const sentValues = accepted.flatMap(({ readings }) => readings).map(keyOf)
+    const guidedValues = guidance.map(item => valueOfItem(item, getUnread(owner).values))
+    changeGuidance(
+      owner,
+      setAnswer(sentValues, 'nothing'),
+      setAnswer(guidedValues, 'guidance'),
+      addSyncResult({ records, guidance, isAwaited }),
+    )
   } catch (error) {
     captureException(error)
   }
 }
 
-interface Options {
-  /** Whether the person is waiting for the result. It then opens at once, even if there are no new readings. */
-  isAwaited: boolean
-  /** Whether glucose is low now. Guidance then opens at once. */
-  isLowNow: boolean
-}
-
 /**
- * Updates Today and the history after the back end has accepted readings, and shows them together with its guidance. Never
- * throws: the readings have arrived, so an error in here must not look like a failed sync.
+ * Updates Today and the history after the back end has accepted readings. Never throws: the readings have arrived, so an error in here
+ * must not look like a failed sync.
  */
 export const showAcceptedReadings =
-  (accepted: AcceptedBatch[], { isAwaited, isLowNow }: Options): AsyncAction =>
+  (accepted: AcceptedBatch[]): AsyncAction =>
   (dispatch, getState) => {
     if (!accepted.length) return
     try {
-      const { records: storedReadings, guidance } = syncResultOf(accepted)
-
       // Readings of the person's former meter may arrive after they have paired a new one. They must not count as its first sync:
       // the next sync would take all old records of the new meter for new ones. `readMeter` notes the first sync itself.
       const wasPairedMeterSynced = !!selectDateSynced(getState())
@@ -57,14 +68,10 @@ export const showAcceptedReadings =
       // `fetchBiomarkerActions` has loaded what the back end has counted.
       const sentReadings = accepted.flatMap(({ readings }) => readings)
       dispatch(bumpMeterBiomarkersTemporarily(sentReadings))
-      if (storedReadings.length) {
+      if (accepted.some(({ response }) => parseBiomarkersApiResponse(response).length)) {
         dispatch(invalidateAllHistory())
         void dispatch(fetchBiomarkerActions())
       }
-
-      const opensAtOnce = isAwaited || (isLowNow && guidance.length > 0)
-      if (storedReadings.length || guidance.length || isAwaited)
-        dispatch(showSyncResult({ records: storedReadings, guidance }, { opensAtOnce }))
     } catch (error) {
       captureException(error)
     }

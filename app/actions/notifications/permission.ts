@@ -4,6 +4,7 @@ import { push } from '@zelto/platform/push'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { navigateToPushNotifcationsPermissionModal as openPermissionModal } from '../../navigation/modals'
+import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 import { type AsyncAction } from '../../store/actions'
 import {
   osPermissionsNeeded,
@@ -15,6 +16,7 @@ import {
   selectCanRequestNotificationPermissions,
   selectHasAnsweredPushQuestion,
 } from '../../store/slices/notifications'
+import { sessionCheck } from '../sessionCheck'
 import { unregisterPushNotifications } from './registration'
 import { requestPushToken } from './requestPushToken'
 
@@ -99,6 +101,11 @@ export const offerPushNotifications = () =>
     if (!isIOS() || !selectCanShowPushPermissionsModal(getState())) return
     // On a shared iPhone, somebody else may have logged in since this person has answered.
     if (selectHasAnsweredPushQuestion(getState())) return
+    const isSameSession = sessionCheck(getState)
     const { allowsAlerts } = await push.getPermission()
-    if (!allowsAlerts) await openPermissionModal()
+    if (allowsAlerts) return
+    // Right after a login, guidance about a reading may open.
+    whenNoWindowIsOpen(() => {
+      if (isSameSession()) void openPermissionModal()
+    })
   })

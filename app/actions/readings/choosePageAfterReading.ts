@@ -1,22 +1,18 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type ReadingAnswer } from '@zelto/wire/readings'
-import { glucoseGuidance, type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { ownGuidanceAbout, type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { modalKindOf } from '../../navigation/modalTable'
 import {
   BIOMETRICS_MESSAGES_MODAL_ID,
   REFLECTION_MODAL_ID,
   REFLECTION_RESPONSE_MODAL_ID,
 } from '../../navigation/screenIds'
-import {
-  getGlucoseDanger,
-  glucoseHeadlineOf,
-  glucoseValueOf,
-  type QueuedReading,
-} from '../../readings/QueuedReading'
+import { dangerOf, knownValueOf } from '../../readings/KnownValue'
+import { GLUCOSE_VERY_LOW_THRESHOLD } from '../../readings/limits'
+import { glucoseHeadlineOf, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { translateResponse } from '../../store/feedback'
-import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { chooseResponse } from './chooseResponse'
-import { mayOpenAfterReading } from './mayOpenAfterReading'
 
 /** The pages of the back end that show the value that they are about. */
 const PAGES_WITH_VALUE = [REFLECTION_MODAL_ID, REFLECTION_RESPONSE_MODAL_ID, BIOMETRICS_MESSAGES_MODAL_ID]
@@ -27,12 +23,22 @@ const withValue = (page: ResponseModalTarget, reading: QueuedReading): ResponseM
   return { ...page, passProps: { ...page.passProps, glucose } }
 }
 
+/** What to do comes before a badge, except for glucose that isn't dangerous, weight and the daily log. */
+const orderFor = (reading: QueuedReading) => {
+  const value = knownValueOf(reading)
+  const danger = value && dangerOf(value)
+  if (danger === 'low') return 'lowGlucose'
+  const isHarmless = danger === 'none' && value?.kind === 'glucose'
+  const isBadgeFirst = isHarmless || ['weight-measurement', 'symptom-measurement'].includes(reading.type)
+  return isBadgeFirst ? 'badgeFirst' : 'guidanceFirst'
+}
+
 interface Options {
   /** Whether the patient had to wait so long for the response that praise would be out of place. */
   isTooLateForBadge: boolean
 }
 
-/** Returns the page that opens after the back end has responded to a reading, or undefined if none does. */
+/** Returns the page that follows a reading after the back end has responded to it, or undefined if there is none. */
 export const choosePageAfterReading =
   (
     response: ReadingAnswer | undefined,
@@ -40,12 +46,12 @@ export const choosePageAfterReading =
     { isTooLateForBadge }: Options,
   ): AsyncAction<ResponseModalTarget | undefined> =>
   (_dispatch, getState) => {
-    const danger = getGlucoseDanger(reading)
-    const ownGuidance = danger === 'none' ? undefined : glucoseGuidance(danger, [glucoseValueOf(reading)])
+    const value = knownValueOf(reading)
+    const ownGuidance = value && ownGuidanceAbout(value)
     let page: ResponseModalTarget | undefined
     try {
       page = chooseResponse(translateResponse(getState(), response), {
-        danger,
+        order: orderFor(reading),
         ownGuidance,
         isTooLateForBadge,
       })
@@ -54,6 +60,8 @@ export const choosePageAfterReading =
       // The response has an unexpected format. It may have said what to do, so the app's own guidance takes its place.
       page = ownGuidance
     }
-    const queue = selectQueuedBiomarkerReadings(getState())
-    return page && mayOpenAfterReading(page, reading, queue) ? withValue(page, reading) : undefined
+    // Nobody is left alone with such a value, whatever the programme knows about their medicines.
+    const isVeryLow = value?.kind === 'glucose' && value.value < GLUCOSE_VERY_LOW_THRESHOLD
+    if (isVeryLow && !(page && modalKindOf(page.location).mustBeRead)) return ownGuidance
+    return page && withValue(page, reading)
   }

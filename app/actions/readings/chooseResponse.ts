@@ -1,6 +1,5 @@
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
-import { type GlucoseDanger } from '../../readings/QueuedReading'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { fillInReflection, type Reflection, sortFeedback } from '../../store/feedback'
 import { advicePage, badgePage, linkedPage, messagesPage, ownGuidancePage, type Page } from './responsePages'
@@ -12,22 +11,22 @@ const isAnswerable = ({ key, content: [first] }: Reflection) =>
 type PageName = 'readOnlyQuestion' | 'advice' | 'ownGuidance' | 'messages' | 'badge' | 'link'
 
 /**
- * The order in which the pages are tried, by the danger that the reading shows. The first one that the response has opens.
+ * The order in which the pages are tried. The first one that the response has opens.
  *
  * The app can't send an answer to a `readOnlyQuestion`, so the patient can only read it. Its text doesn't say what to do, so for
  * low glucose it isn't enough.
  */
-const PAGE_ORDER: Record<GlucoseDanger | 'none', PageName[]> = {
+const PAGE_ORDER = {
   // The patient has to act at once, so the pages that say what to do come first.
-  low: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
-  high: ['readOnlyQuestion', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
-  none: ['badge', 'readOnlyQuestion', 'advice', 'messages', 'link'],
-}
+  lowGlucose: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
+  // For glucose above 400, ketones and blood pressure.
+  guidanceFirst: ['readOnlyQuestion', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
+  badgeFirst: ['badge', 'readOnlyQuestion', 'advice', 'messages', 'link'],
+} satisfies Record<string, PageName[]>
 
 interface Options {
-  /** Whether the reading's glucose is dangerously low or high. */
-  danger?: GlucoseDanger | 'none'
-  /** The app's own guidance about the reading, if its glucose is dangerous. */
+  order?: keyof typeof PAGE_ORDER
+  /** The app's own guidance about the reading, if its value is dangerous. */
   ownGuidance?: Page
   isTooLateForBadge?: boolean
 }
@@ -39,7 +38,7 @@ interface Options {
  */
 export const chooseResponse = (
   response: BiomarkerSubmitResponse,
-  { danger = 'none', ownGuidance, isTooLateForBadge = false }: Options = {},
+  { order = 'badgeFirst', ownGuidance, isTooLateForBadge = false }: Options = {},
 ): Page => {
   const { reflection } = sortFeedback(response.feedback ?? [])
   const reflectionTemplate = reflection && fillInReflection(reflection)
@@ -57,6 +56,6 @@ export const chooseResponse = (
     badge: isTooLateForBadge ? undefined : badgePage(response),
     link: linkedPage(response),
   }
-  const firstPage = PAGE_ORDER[danger].find(name => pages[name])
+  const firstPage = PAGE_ORDER[order].find(name => pages[name])
   return firstPage && pages[firstPage]
 }

@@ -1,55 +1,102 @@
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
+import { isDeepEqual } from '@zelto/utils/values'
 import { wait } from '@zelto/utils/wait'
-import {
-  navigateToBiomarkerResponseModal,
-  type ResponseModalTarget,
-  shownGlucoseGuidance,
-} from '../../navigation/biomarkerModals'
-import { dismissGlucoseGuidanceModal } from '../../navigation/modals'
+import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
+import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { modalKindOf } from '../../navigation/modalTable'
 import { whenNoWindowIsOpen } from '../../navigation/openWindows'
-import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
-import { type GlucoseDanger } from '../../readings/QueuedReading'
+import { BIOMETRICS_MESSAGES_MODAL_ID, GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
+import { dangerOf, type KnownValue, knownValueOf } from '../../readings/KnownValue'
+import { type QueuedReading } from '../../readings/QueuedReading'
+import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
-import { saveUnreadResponse } from './unreadResponses'
+import { changeGuidance, showGuidance } from './showGuidance'
+import { addResponse, type Change, removeResponse, setAnswer } from './unreadChanges'
 
 /**
- * Closes the app's own guidance for low glucose, because a page of the back end opens above it: its guidance, or a question whose
- * reply says what to do. Waits for the end of that page's animation, so that one of the two always covers the screen.
+ * Notes that the programme has said nothing about a reading, or that the reading couldn't be sent. The app may then say by itself what
+ * to do.
  */
-const replaceOwnLowGuidance = async () => {
-  await wait(MODAL_DISMISS_DURATION)
-  // By now the same modal may show guidance for a later value above 400, which stays open.
-  if (shownGlucoseGuidance() === 'low') void dismissGlucoseGuidanceModal()
+export const noteMissingAnswer =
+  (reading: QueuedReading, answer: 'nothing' | 'failed'): AsyncAction<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const value = knownValueOf(reading)
+    if (!value) return
+    changeGuidance(selectPersonId(getState()), setAnswer([value], answer))
+    // The form of the reading may still be closing.
+    await wait(MODAL_DISMISS_DURATION)
+    await showGuidance()
+  }
+
+/** What the programme's response to a value counts as. Messages about low glucose may be praise, and not say what to do. */
+const answerOf = (value: KnownValue, { location }: ResponseModalTarget): KnownValue['answer'] =>
+  dangerOf(value) === 'low' && location === BIOMETRICS_MESSAGES_MODAL_ID ? 'nothing' : 'guidance'
+
+/**
+ * Opens what follows a reading. A question or guidance joins what the patient has to read (`showGuidance`). Anything else, such as a
+ * badge, waits until no other window is open, so that it never covers guidance.
+ */
+export const openResponse =
+  (response: ResponseModalTarget, reading?: QueuedReading): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    // The response lacked what it is made of.
+    if (reading && response.location === GLUCOSE_GUIDANCE_MODAL_ID)
+      return dispatch(noteMissingAnswer(reading, 'failed'))
+    if (!modalKindOf(response.location).mustBeRead) {
+      if (reading) void dispatch(noteMissingAnswer(reading, 'nothing'))
+      const isSameSession = sessionCheck(getState)
+      await wait(MODAL_DISMISS_DURATION)
+      return whenNoWindowIsOpen(() => {
+        if (isSameSession()) navigateToBiomarkerResponseModal(response)
+      })
+    }
+
+    const about = reading && knownValueOf(reading)
+    changeGuidance(
+      selectPersonId(getState()),
+      addResponse({ response, since: Date.now(), about }),
+      ...(about ? [setAnswer([about], answerOf(about, response))] : []),
+    )
+    await wait(MODAL_DISMISS_DURATION)
+    return showGuidance()
+  }
+
+export interface Question {
+  reflectionTemplate?: BiomarkerFeedbackItem
+  /** The glucose that the question is about, if it is about glucose. The reply shows it, too. */
+  glucose?: BiomarkerReading
 }
 
 /**
- * Opens the page that follows a reading. A question or guidance opens above whatever the person is doing. A badge waits until
- * no other window is open, so that it never covers guidance.
+ * To be called once the programme has got the patient's answer to a question. Its reply, if there is one, takes the place of the
+ * question in what the patient has to read.
  */
-export const openResponse =
-  (response: ResponseModalTarget, danger: GlucoseDanger | 'none'): AsyncAction<Promise<void>> =>
-  async (_dispatch, getState) => {
-    const { mustBeRead } = modalKindOf(response.location)
-    const isSameSession = sessionCheck(getState)
-    // If the app or the session ends before the page opens, it opens after the next login.
-    const unread = saveUnreadResponse(selectPersonId(getState()), response)
-
-    const open = () => {
-      if (!isSameSession()) return
-      // From now on, the modal saves the response itself (`useReopenAfterLogin`).
-      const isStillUnread = unread.discard()
-      if (!isStillUnread) return
-
-      navigateToBiomarkerResponseModal({ ...response, isUrgent: danger !== 'none' })
-      const isOwnGuidance = response.location === GLUCOSE_GUIDANCE_MODAL_ID
-      if (danger === 'low' && mustBeRead && !isOwnGuidance) void replaceOwnLowGuidance()
-    }
-
-    // The form of the reading may still be closing.
-    await wait(MODAL_DISMISS_DURATION)
-    if (mustBeRead) open()
-    else whenNoWindowIsOpen(open)
+export const openReply =
+  (
+    question: Question,
+    reply: ResponseModalTarget | undefined,
+    { hasSymptoms }: { hasSymptoms: boolean },
+  ): AsyncAction =>
+  (_dispatch, getState) => {
+    const person = selectPersonId(getState())
+    // By now the modal may show another question.
+    const answered = getUnread(person).responses.find(({ response }) =>
+      isDeepEqual(response.passProps?.reflectionTemplate, question.reflectionTemplate),
+    )
+    const { glucose } = question
+    const changes: Change[] = answered ? [removeResponse(answered)] : []
+    if (reply)
+      changes.push(
+        addResponse({
+          response: { ...reply, passProps: { ...reply.passProps, glucose } },
+          since: Date.now(),
+          about: answered?.about,
+          reply: hasSymptoms ? 'with symptoms' : 'without symptoms',
+        }),
+      )
+    changeGuidance(person, ...changes)
+    void showGuidance()
   }

@@ -1,29 +1,33 @@
-import { isOutdatedBy, type QueuedReading } from '../../readings/QueuedReading'
+import { isSameReading, knownValueOf } from '../../readings/KnownValue'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
-import { queueBiometricReading, updateQueuedBiometricReading } from '../../store/creators/biometrics'
-import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
-import { guideGlucose } from './guideGlucose'
+import { dequeueBiometricReading, queueBiometricReading } from '../../store/creators/biometrics'
+import { selectPersonId } from '../../store/slices/user'
+import { changeGuidance, noteValues, showGuidance } from './showGuidance'
+import { removeValues } from './unreadChanges'
 
 /**
- * Marks the earlier readings for which guidance would be harmful from now on (`isOutdatedBy`). The mark stays with them because
- * the new reading may leave the queue before the back end responds to the others.
- */
-const markOutdatedReadings =
-  (newReading: QueuedReading): AsyncAction =>
-  (dispatch, getState) => {
-    for (const reading of selectQueuedBiomarkerReadings(getState()))
-      if (isOutdatedBy(reading, newReading))
-        dispatch(updateQueuedBiometricReading({ ...reading, isOutdated: true }))
-  }
-
-/**
- * Adds a reading to the queue, from which `ProcessBiomarkerQueue` sends it. If its glucose is dangerous, the patient gets
- * guidance, whether or not the reading arrives.
+ * Adds a reading to the queue, from which `ProcessBiomarkerQueue` sends it. If its value is dangerous, the patient gets guidance,
+ * whether or not the reading arrives.
  */
 export const queueReading =
   (reading: QueuedReading): AsyncAction =>
-  dispatch => {
+  (dispatch, getState) => {
     dispatch(queueBiometricReading(reading))
-    dispatch(markOutdatedReadings(reading))
-    dispatch(guideGlucose(reading))
+    const value = knownValueOf(reading)
+    if (value) noteValues(selectPersonId(getState()), [value])
+  }
+
+/** Deletes a reading that couldn't be sent. Its value then has no effect any more on what the patient has to read about others. */
+export const deleteReading =
+  (reading: QueuedReading): AsyncAction =>
+  (dispatch, getState) => {
+    dispatch(dequeueBiometricReading(reading))
+    const value = knownValueOf(reading)
+    if (!value) return
+    changeGuidance(
+      selectPersonId(getState()),
+      removeValues(each => isSameReading(each, value)),
+    )
+    void showGuidance()
   }

@@ -1,16 +1,22 @@
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { logoutRequest } from '../../store/creators/auth'
-import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { sendBiometricRequest } from './sendBiometricRequest'
-import { submitGlucose, submitWeight } from './submitReadings'
+import {
+  type Submission,
+  submitBloodPressure,
+  submitGlucose,
+  submitKetones,
+  submitWeight,
+} from './submitReadings'
 
 const start = async (answer: unknown, submit = submitWeight('150', new Date())) => {
   const store = testStore({ user: { ...initialUserState, preferredLanguage: 'es' } })
-  answerWith({ 'POST /api/v1/weight': answer, 'POST /api/v2/glucose': answer })
+  const paths = ['v1/weight', 'v2/glucose', 'v2/ketones', 'v1/blood-pressure']
+  answerWith(Object.fromEntries(paths.map(path => [`POST /api/${path}`, answer])))
   await store.dispatch(submit)
   const queue = () => selectQueuedBiomarkerReadings(store.getState())
   const send = () => store.dispatch(sendBiometricRequest(queue()[0]!))
@@ -109,27 +115,23 @@ test.each([
   expect((await send()).nextLocation?.location).toBe(location)
 })
 
-test('guidance about an earlier value above 400 never takes the place of that for a low one', async () => {
-  const earlier = new Date(Date.now() - 10 * 60_000)
-  const { send, dispatch, queue } = await start(
-    { feedback: 'none' },
-    submitGlucose('450', 'FASTING', earlier),
-  )
-  await dispatch(submitGlucose('45', 'FASTING', new Date()))
-  // As if the low value had been entered first.
-  dispatch(updateQueuedBiometricReading({ ...queue()[0]!, isOutdated: undefined }))
-  expect((await send()).nextLocation).toBeUndefined()
-})
+const now = new Date()
+const glucose = (value: string) => submitGlucose(value, 'FASTING', now)
 
-test.each<[glucose: string, BiomarkerSubmitResponse, string]>([
-  ['62', { feedback: [low as never] }, '/reflection_modal'],
-  ['72', { feedback: [low as never] }, '/reflection_modal'],
-  ['69', { feedback: [safety] }, '/reflection_response_modal'],
-  ['401', { messages }, '/biometrics_messages'],
-  ['400', { messages, feedback: [safety] }, '/universal_achievement'],
-  ['45', {}, '/universal_achievement'],
-])('a badge for %s beside %j', async (glucose, answer, location) => {
-  const { send } = await start({ ...answer, achievement }, submitGlucose(glucose, 'FASTING', new Date()))
+test.each<[string, Submission, BiomarkerSubmitResponse, string]>([
+  ['62', glucose('62'), { feedback: [low as never] }, '/reflection_modal'],
+  ['72', glucose('72'), { feedback: [low as never] }, '/reflection_modal'],
+  ['69', glucose('69'), { feedback: [safety] }, '/reflection_response_modal'],
+  ['401', glucose('401'), { messages }, '/biometrics_messages'],
+  ['400', glucose('400'), { messages, feedback: [safety] }, '/universal_achievement'],
+  ['54', glucose('54'), {}, '/universal_achievement'],
+  // Nobody is congratulated on such a value.
+  ['53', glucose('53'), {}, '/glucose_guidance'],
+  ['ketones of 7.5', submitKetones({ ketones: '7.5', date: now }), { messages }, '/biometrics_messages'],
+  ['ketones of 1', submitKetones({ ketones: '1', date: now }), {}, '/universal_achievement'],
+  ['190/125', submitBloodPressure('190', '125', now), { feedback: [safety] }, '/reflection_response_modal'],
+])('a badge for %s beside other feedback', async (_name, submission, answer, location) => {
+  const { send } = await start({ ...answer, achievement }, submission)
   expect((await send()).nextLocation?.location).toBe(location)
 })
 

@@ -1,5 +1,5 @@
 import { isDeepEqual } from '@zelto/utils/values'
-import { getGlucoseDanger, type QueuedReading } from '../../readings/QueuedReading'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectIsLoggedIn } from '../../store/slices/auth'
@@ -42,7 +42,7 @@ const sendReading =
   async dispatch => {
     const { hasResponse, nextLocation } = await dispatch(sendBiometricRequest(reading))
     if (hasResponse) dispatch(applyInternetUpdate('online'))
-    if (nextLocation) dispatch(openResponse(nextLocation, getGlucoseDanger(reading)))
+    if (nextLocation) dispatch(openResponse(nextLocation, reading))
   }
 
 /** Sends as many readings as `MAX_REQUESTS` allows. Their status becomes `SENDING` at once, so that none is sent twice. */

@@ -1,4 +1,5 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
@@ -18,14 +19,19 @@ import {
   checkWeight,
   inBothUnits,
 } from '../../readings/checks'
+import { dangerOf, type KnownValue } from '../../readings/KnownValue'
 import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
 import { type QueuedReading } from '../../readings/QueuedReading'
+import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import { selectPersonId } from '../../store/slices/user'
 import { queueReading } from './queueReading'
+import { changeGuidance, noteValues, showGuidance } from './showGuidance'
+import { removeValues } from './unreadChanges'
 
 interface SubmitBiomarkerResult {
   /** Whether the reading was queued. Its form then closes. */
@@ -103,6 +109,37 @@ const defaultMeasurementTime = (glucose: string, date: Date) => {
   return isLow && !isOverADayAgo(date.getTime()) ? 'BEFORE_MEAL' : undefined
 }
 
+/**
+ * Refuses glucose without its measurement time. The form stays open, but what to do about a dangerous value can't wait for that. Until
+ * the form is saved or closed (`forgetValuesInForm`), the value counts like any other.
+ */
+const refuseWithoutTime =
+  (glucose: string, date: Date): Submission =>
+  (dispatch, getState) => {
+    const occurred_on = date.getTime()
+    const times = { occurred_on, measuredAt: occurred_on, notedAt: Date.now() }
+    const value: KnownValue = {
+      kind: 'glucose',
+      value: Number(glucose),
+      ...times,
+      answer: 'failed',
+      isInForm: true,
+    }
+    if (dangerOf(value) !== 'none') noteValues(selectPersonId(getState()), [value])
+    return dispatch(refuseEntry(messages.measurementTypeRequired))
+  }
+
+/** To be called when the person closes the form for glucose. */
+export const forgetValuesInForm = (): AsyncAction => (_dispatch, getState) => {
+  const person = selectPersonId(getState())
+  if (!getUnread(person).values.some(({ isInForm }) => isInForm)) return
+  changeGuidance(
+    person,
+    removeValues(({ isInForm }) => !!isInForm),
+  )
+  void showGuidance()
+}
+
 export const submitGlucose = (
   glucose: string,
   selectedTime: GlucoseRequest['measurement_time'] | undefined,
@@ -110,6 +147,7 @@ export const submitGlucose = (
 ) => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   const problem = checkGlucose(glucose, measurementTime)
+  if (problem === messages.measurementTypeRequired) return refuseWithoutTime(glucose, date)
   if (problem) return refuseEntry(problem, inBothUnits(glucose))
   return acceptEntry('glucose-measurement', {
     glucose,

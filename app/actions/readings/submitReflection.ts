@@ -6,10 +6,7 @@ import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
-import {
-  hasSomethingToShow,
-  REFLECTION_RESPONSE_KEY as MEALS_PAGE_KEY,
-} from '../../readings/reflectionResponseKeys'
+import { hasSomethingToShow } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEME as LOW_GLUCOSE_THEME } from '../../readings/reflectionThemes'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
@@ -24,13 +21,6 @@ interface Reply {
   key: string
   content?: string
 }
-
-/**
- * Returns the back end's reply, or undefined if it has nothing to say. An empty list asks for the page about meals, which has a
- * text of its own.
- */
-const replyIn = (feedback: Reply[] | null | undefined): Reply | undefined =>
-  feedback?.length === 0 ? { key: MEALS_PAGE_KEY } : feedback?.[0]
 
 interface SubmitReflectionResult {
   /** Whether the question closes, because the answer was sent and nothing is missing in the reply. */
@@ -53,7 +43,8 @@ export const submitReflection =
 
     const send = async (api: PAClient) => {
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
-      return replyIn(translateResponse(getState(), response).feedback)
+      // Undefined if the back end has nothing to say.
+      return translateResponse(getState(), response).feedback?.[0] as Reply | undefined
     }
     const reply = await dispatch(
       loadAnswer({

@@ -47,26 +47,21 @@ test('only the first press counts, and the form learns where it was opened from'
   ])
 })
 
-test('a reading that could not be sent has to be dealt with before the next of its kind', async () => {
+test.each([
+  ['that could not be sent has to be dealt with before the next one', 'Weight', true, false],
+  ['that waits for the internet keeps nobody from the next one', 'Weight', false, true],
+  // The patient may need guidance about it.
+  ['of glucose never does', 'Blood Glucose', true, true],
+])('a reading %s', async (_name, name, needsAttention, opensForm) => {
   const { store } = show()
-  const failed = { id: '1', type: 'glucose-measurement', status: 'WAITING', needsAttention: true } as const
-  act(() => void store.dispatch(queueBiometricReading({ ...failed, endpoint: '', payload: {} })))
-  fireEvent.press(screen.getByRole('button', { name: 'Blood Glucose' }))
-  await waitFor(() => expect(store.getState().alerts.errors).toEqual(['Previous reading needs attention']))
-  expect(openForm).not.toHaveBeenCalled()
-})
-
-test('a reading that waits for the internet keeps nobody from entering the next of its kind', async () => {
-  const { store } = show()
-  const waiting = {
-    id: '1',
-    type: 'glucose-measurement',
-    status: 'WAITING',
-    needsAttention: false,
-  } as const
-  act(() => void store.dispatch(queueBiometricReading({ ...waiting, endpoint: '', payload: {} })))
-  fireEvent.press(screen.getByRole('button', { name: 'Blood Glucose' }))
-  await waitFor(() => expect(openForm).toHaveBeenCalled())
+  const type = name === 'Weight' ? 'weight-measurement' : 'glucose-measurement'
+  const reading = { id: '1', type, status: 'WAITING', needsAttention, endpoint: '', payload: {} } as const
+  act(() => void store.dispatch(queueBiometricReading(reading)))
+  fireEvent.press(screen.getByRole('button', { name }))
+  const errors = opensForm ? [] : ['Previous reading needs attention']
+  await waitFor(() =>
+    expect([openForm.mock.calls.length > 0, store.getState().alerts.errors]).toEqual([opensForm, errors]),
+  )
 })
 
 test.each([

@@ -16,6 +16,7 @@ import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { dismissAddBiomarkerMenuOverlay } from '../../navigation/overlays'
 import { navigateToAddBiomarkerModalUsingTaskType } from '../../navigation/readingForms'
 import { useOverlayScreen } from '../../navigation/screenTracking'
+import { isBlocking } from '../../readings/QueuedReading'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { errorBiomarkersSelector } from '../../store/slices/biometrics'
@@ -67,7 +68,7 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
         ...getCommonProperties(componentId, `/${taskType}`),
         page_source_name: 'todays_biomarkers_add_additional_biomarkers',
       })
-      if (failedReadings[kind].some(({ needsAttention }) => needsAttention))
+      if (failedReadings[kind].some(isBlocking))
         dispatch(alertError(intlFormatMessage(messages.previousReadingNeedsAttention)))
       else
         void navigateToAddBiomarkerModalUsingTaskType(taskType, {

@@ -11,12 +11,9 @@ import AppButton from '../../components/buttons/AppButton'
 import SpacedStack from '../../components/layout/SpacedStack'
 import SectionHeader from '../../components/text/SectionHeader'
 import { dismissBiometricsMessagesModal } from '../../navigation/modals'
-import { BIOMETRICS_MESSAGES_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
-import { useCloseStaleGuidance } from './useCloseStaleGuidance'
-import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 const styles = StyleSheet.create({
   section: { paddingBottom: Space[4] },
@@ -39,8 +36,6 @@ interface Props extends ScreenProps {
 const BiometricsMessagesModal = ({ componentId, messages = {}, glucose }: Props) => {
   useModalScreen(componentId)
   const isLow = useIsLowWindow()
-  useReopenAfterLogin({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages, glucose } })
-  useCloseStaleGuidance()
   // The back end may have sent a title without its text.
   const sections = Object.entries(messages).filter(([, text]) => text)
   return (

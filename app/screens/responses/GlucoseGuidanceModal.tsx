@@ -1,29 +1,30 @@
-import { DMOCLowGlucose, HighGlucoseEmergency } from '@zelto/experiences/safetyFeedback/pages'
+import { DMOCLowGlucose, HighGlucoseEmergency, HighKetones } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
-import { glucoseGuidance, type GlucoseGuidanceProps } from '../../navigation/biomarkerModals'
+import { type GlucoseGuidanceProps } from '../../navigation/biomarkerModals'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { GuidancePage } from './GuidancePage'
-import { useCloseStaleGuidance } from './useCloseStaleGuidance'
-import { useReopenAfterLogin } from './useReopenAfterLogin'
 
-interface Props extends ScreenProps, GlucoseGuidanceProps {
-  /** The time of the latest dangerous value that was entered while the modal was open already. */
-  renewedAt?: number
+const PAGES = {
+  // With some diabetes medicines (DMOC), low glucose is more dangerous. The app doesn't know who takes one, so everybody gets the
+  // guidance for these patients.
+  low: DMOCLowGlucose,
+  high: HighGlucoseEmergency,
+  ketones: HighKetones,
 }
 
 /**
- * Says what to do about a glucose value that is low or above 400. The app opens this modal if the programme's response doesn't come in
- * time.
+ * Says what to do about glucose that is low or above 400, or about high ketones. The app opens this modal if the programme's response
+ * doesn't come in time.
  */
-const GlucoseGuidanceModal = ({ componentId, danger = 'low', values = [], renewedAt }: Props) => {
+const GlucoseGuidanceModal = ({
+  componentId,
+  danger = 'low',
+  values = [],
+}: ScreenProps & GlucoseGuidanceProps) => {
   useModalScreen(componentId)
-  useReopenAfterLogin(glucoseGuidance(danger, values))
-  useCloseStaleGuidance(renewedAt)
   useBlockedBack(true)
-  // With some diabetes medicines (DMOC), low glucose is more dangerous. The app doesn't know who takes one, so everybody gets the
-  // guidance for these patients.
-  const Guidance = danger === 'high' ? HighGlucoseEmergency : DMOCLowGlucose
+  const Guidance = PAGES[danger]
   return (
     // With another key, the page for another danger starts anew. So a press meant for the previous page can't close it.
     <GuidancePage key={danger}>

@@ -8,7 +8,6 @@ import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
-import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import {
@@ -19,7 +18,6 @@ import { EmergencyNumber } from './EmergencyNumber'
 import { GuidancePage } from './GuidancePage'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
-import { useReopenAfterLogin } from './useReopenAfterLogin'
 import { useSendAnswer } from './useSendAnswer'
 
 /** The question is large, because the patient may not feel well. So it hardly grows any more with the phone's font size. */
@@ -46,7 +44,6 @@ interface Props extends ScreenProps {
 /** Asks the patient about a reading that is out of range, usually whether they have symptoms. */
 const ReflectionModal = ({ componentId, reflectionTemplate, glucose }: Props) => {
   useModalScreen(componentId)
-  useReopenAfterLogin({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate, glucose } })
   // Closes exactly this modal. While the answer is being sent, the question about another reading may open, which has the same id.
   const close = useCloseScreen()
   const [step, setStep] = useState<Step>('question')
@@ -54,7 +51,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate, glucose }: Props) =>
   const { question = '', answer_options = [] } = content?.[0] ?? {}
   const isAboutLowGlucose = theme === LOW_GLUCOSE_THEME
   const { pendingAnswer, send } = useSendAnswer({
-    glucose,
+    question: { reflectionTemplate, glucose },
     closeQuestion: close,
     onNoReply: () => setStep(isAboutLowGlucose ? 'guidance' : 'questionAgain'),
   })

@@ -7,12 +7,9 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import { dismissReflectionResponseModal } from '../../navigation/modals'
-import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
 import { isKnown, type ResponseItem, viewOf } from './responseViews'
-import { useCloseStaleGuidance } from './useCloseStaleGuidance'
-import { useReopenAfterLogin } from './useReopenAfterLogin'
 
 const styles = StyleSheet.create({ views: { gap: Space[7] } })
 
@@ -28,11 +25,6 @@ interface Props extends ScreenProps {
 /** Shows the programme's response to a reading, or to the patient's answer about it. */
 const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = NO_ITEMS, glucose }: Props) => {
   useModalScreen(componentId)
-  useReopenAfterLogin({
-    location: REFLECTION_RESPONSE_MODAL_ID,
-    passProps: { reflectionTemplate: items, glucose },
-  })
-  useCloseStaleGuidance()
   // Parts of the same kind are shown by one view, under one heading.
   const views = new Set(items.map(({ key }) => viewOf(key)))
   useEffect(() => {

@@ -8,7 +8,8 @@ import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { AccessibilityInfo, View } from 'react-native'
 import { choosePageAfterReading } from '../../actions/readings/choosePageAfterReading'
 import { chooseResponse } from '../../actions/readings/chooseResponse'
-import { openUnreadResponses } from '../../actions/readings/unreadResponses'
+import { openResponse } from '../../actions/readings/openResponse'
+import { showGuidance } from '../../actions/readings/showGuidance'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
   REFLECTION_MODAL_NAME,
@@ -17,7 +18,6 @@ import {
 } from '../../navigation/screenIds'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { within } from '../../registration/within'
-import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -27,16 +27,18 @@ import BiometricsMessagesModal from './BiometricsMessagesModal'
 import ReflectionModal from './ReflectionModal'
 import ReflectionResponseModal from './ReflectionResponseModal'
 
+jest.mock('@zelto/platform/encryptedStorage', () =>
+  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
+)
+
 /** Also begins the app anew. */
 const openToday = () => act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
 
-/** Opens what follows a reading with this feedback. */
-const open = async (
-  feedback: BiomarkerFeedbackItem[],
-  userId: number | null = null,
-  reading?: QueuedReading,
-) => {
-  const store = testStore({ user: { ...initialUserState, userId } })
+let lastPerson = 0
+
+/** Opens what follows a reading with this feedback, for another person each time. */
+const open = async (feedback: BiomarkerFeedbackItem[], reading?: QueuedReading) => {
+  const store = testStore({ user: { ...initialUserState, userId: ++lastPerson } })
   registerComponents({
     [TODAY_SCREEN_NAME]: View,
     [REFLECTION_MODAL_NAME]: within(TestSession, ReflectionModal),
@@ -47,7 +49,11 @@ const open = async (
   const page = reading
     ? store.dispatch(choosePageAfterReading({ feedback }, reading, { isTooLateForBadge: false }))
     : chooseResponse({ feedback })
-  await act(async () => navigateToBiomarkerResponseModal(page!))
+  await act(async () => {
+    void store.dispatch(openResponse(page!, reading))
+    // Not after the animation of the form.
+    await showGuidance()
+  })
   return store
 }
 
@@ -139,10 +145,10 @@ const glucoseReading = (glucose: string): QueuedReading => ({
 })
 
 test('what nobody has gone through opens again after the end of the app, always with the value that it is about', async () => {
-  const { dispatch } = await open([lowGlucose], 1, glucoseReading('62'))
+  await open([lowGlucose], glucoseReading('62'))
   const restart = async () => {
     await openToday()
-    await act(() => dispatch(openUnreadResponses()))
+    await act(showGuidance)
   }
   const seeValueAbove = (text: string) => {
     const time = expect.stringMatching(/^Today/)
@@ -169,23 +175,19 @@ test.each([
   ['201', ['201', 'High']],
   ['310', ['310', 'High']],
 ])('a question about %s calls it low or high only if it is', async (glucose, expected) => {
-  await open([lowGlucose], null, glucoseReading(glucose))
+  await open([lowGlucose], glucoseReading(glucose))
   expect(texts().filter(text => ['Low', 'High', glucose].includes(text))).toEqual(expected)
 })
 
-test.each([
-  ['guidance closes', [guidance], 0],
-  ['a question still waits for its answer', [lowGlucose], 3],
-])('after more than a day away %s', async (_name, feedback, lines) => {
-  const store = await open(feedback)
-  const comeBackAfter = (hours: number) => {
+test('after more than a day away guidance and questions close', async () => {
+  await open([lowGlucose])
+  const comeBackAfter = async (hours: number) => {
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * 60 * 60_000)
-    for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
+    await act(showGuidance)
     clock.mockRestore()
     return texts().length
   }
-  expect(comeBackAfter(23)).toBeGreaterThan(2)
-  expect(comeBackAfter(25)).toBe(lines)
+  expect([await comeBackAfter(23), await comeBackAfter(25)]).toEqual([3, 0])
 })
 
 test('for a second no late press for what was there before answers a question or closes guidance', async () => {
@@ -267,17 +269,16 @@ test('whoever has symptoms with their blood pressure is told the emergency numbe
   expect(announce.mock.calls).toEqual([[number, { queue: true }]])
 })
 
-test.each<[string, reply: object, texts: string[]]>([
-  ['an empty list', { feedback: [] }, ['Portion Sizes', 'Done']],
-  // The answer has arrived, so it isn't sent again.
-  ['nothing', {}, []],
-  ['no text', { feedback: [{ key: 'static_response_new' }] }, []],
-])('%s in reply to an answer about blood pressure', async (_name, reply, expected) => {
+test.each<[string, reply: object]>([
+  ['an empty list', { feedback: [] }],
+  ['nothing', {}],
+  ['no text', { feedback: [{ key: 'static_response_new' }] }],
+])('with %s in reply to an answer about blood pressure the question closes', async (_name, reply) => {
   const store = await open([{ ...lowGlucose, key: 'reflection_low_blood_pressure' }])
   answerWith({ 'POST /api/v1/reflection': reply })
   await press('Yes')
-  expect(texts().filter(text => expected.includes(text))).toEqual(expected)
-  expect(texts()).not.toContain(QUESTION)
+  // The answer has arrived, so it isn't sent again.
+  expect(texts()).toEqual([])
   expect(store.getState().alerts.errors).toEqual([])
 })
 

@@ -1,15 +1,13 @@
-import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { wait } from '@zelto/utils/wait'
 import { type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
-import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guideGlucose'
+import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guidanceToRead'
+import { openReply, type Question } from '../../actions/readings/openResponse'
 import { submitReflection } from '../../actions/readings/submitReflection'
-import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { useDispatch } from '../../store/hooks'
 
 interface Options {
-  /** The glucose that the question is about, if it is about glucose. The reply shows it, too. */
-  glucose?: BiomarkerReading
+  question: Question
   /** Closes the modal with the question. */
   closeQuestion: () => void
   /**
@@ -20,7 +18,7 @@ interface Options {
 }
 
 /** For a question about a reading: sends the patient's answer, and then opens the programme's reply in place of the question. */
-export const useSendAnswer = ({ glucose, closeQuestion, onNoReply }: Options) => {
+export const useSendAnswer = ({ question, closeQuestion, onNoReply }: Options) => {
   const dispatch = useDispatch()
   /** The label of the answer that is being sent. Other answers are ignored meanwhile. */
   const [pendingAnswer, setPendingAnswer] = useState<string>()
@@ -41,7 +39,8 @@ export const useSendAnswer = ({ glucose, closeQuestion, onNoReply }: Options) =>
     }
     // The answer stays pending, so that its button keeps the spinner while the question closes.
     closeQuestion()
-    if (reply) navigateToBiomarkerResponseModal({ ...reply, passProps: { ...reply.passProps, glucose } })
+    // "No" is the same in both languages.
+    dispatch(openReply(question, reply, { hasSymptoms: label.toLowerCase() !== 'no' }))
   }
   return { pendingAnswer, send }
 }

@@ -194,8 +194,8 @@ test.each<[PlanDefinitionName, types: string[], tiles: string[]]>([
   expect(titles.map((title, index) => `${title}: ${lines[index]}`)).toEqual(expected)
 })
 
-test('a reading that could not be sent blocks its tile until it is tried again or deleted', async () => {
-  const { store } = show(answerOf(action('glucose'), action('fasting blood glucose')))
+test('a reading that could not be sent blocks its tile until it is tried again or deleted, but never that for glucose', async () => {
+  const { store } = show(answerOf(action('glucose'), action('weight')))
   await heading()
   const fail = (id: string, type: BiomarkerReadingType, payload: object) =>
     act(() => {
@@ -205,19 +205,27 @@ test('a reading that could not be sent blocks its tile until it is tried again o
     })
   await fail('1', 'blood-pressure-measurement', { blood_pressure_top: '120', blood_pressure_bottom: '80' })
   await fail('2', 'glucose-measurement', { glucose: '96' })
+  await fail('3', 'weight-measurement', { weight: '150' })
   // Readings that have a tile come first.
   const described = screen.getAllByText(/5 minutes ago/).map(({ children }) => children.join(''))
-  expect(described).toEqual(['Blood Glucose 96 · 5 minutes ago', 'Blood Pressure 120/80 · 5 minutes ago'])
+  expect(described).toEqual([
+    'Blood Glucose 96 · 5 minutes ago',
+    'Weight 150 · 5 minutes ago',
+    'Blood Pressure 120/80 · 5 minutes ago',
+  ])
   expect(tiles().map(tile => tile.props['aria-disabled'] ?? tile.props.accessibilityState?.disabled)).toEqual(
     [false, true],
   )
 
   // The second press of a double one meets the next reading.
   fireEvent.press(screen.getAllByText('Delete')[0]!)
-  fireEvent.press(screen.getByText('Delete'))
-  fireEvent.press(screen.getByText('Try Again'))
+  fireEvent.press(screen.getAllByText('Delete')[0]!)
+  for (const again of screen.getAllByText('Try Again')) fireEvent.press(again)
   expect(screen.queryByText(/5 minutes ago/)).toBeNull()
-  expect(store.getState().biometrics.queuedReadings).toMatchObject([{ id: '1', status: 'QUEUED' }])
+  expect(store.getState().biometrics.queuedReadings).toMatchObject([
+    { id: '1', status: 'QUEUED' },
+    { id: '3', status: 'QUEUED' },
+  ])
 })
 
 test('a reading that only waits for the internet leaves its tile open', async () => {

@@ -1,4 +1,6 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { useIsUsable } from '@zelto/platform/navigation'
+import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
@@ -24,6 +26,8 @@ const getPageAfter = (page: Page, groupCount: number): Page => {
 
 interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNextPress'> {
   feedbackList: SafetyFeedbackItem[]
+  /** Whether the first page says what to do at once, because glucose is low now. By default it announces the guidance. */
+  isUrgent?: boolean
   /** Called once the person has gone through all guidance, or at once if there is none. */
   onGuidanceEnd?: () => void
 }
@@ -32,9 +36,14 @@ interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNex
  * Leads through the guidance for readings that are too low or too high. The order is: a page that announces the guidance, the
  * guidance for each group of readings, and the list of all readings.
  */
-export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...successProps }: Props) => {
+export const ZMSyncScreenSafetyFeedback = ({
+  feedbackList,
+  isUrgent,
+  onGuidanceEnd,
+  ...successProps
+}: Props) => {
   const [groups] = useState(() => groupGuidance(feedbackList))
-  const [page, setPage] = useState<Page>({ name: 'landing' })
+  const [page, setPage] = useState<Page>(isUrgent ? { name: 'guidance', groupIndex: 0 } : { name: 'landing' })
 
   const { fade, style } = useContentFade()
   const isFading = useRef(false)
@@ -58,6 +67,7 @@ export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...suc
   useEffect(() => {
     if (page.name !== 'landing') moveFocus(pageView.current)
   }, [page])
+  const isUsable = useIsUsable()
 
   const hasEnded = groups.length === 0 || page.name === 'readings'
   const reportEnd = useEffectEvent(() => onGuidanceEnd?.())
@@ -80,6 +90,8 @@ export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...suc
           <GuidancePage group={groups[page.groupIndex]!} answer={page.answer} nextScreen={nextScreen} />
         )}
         {page.name === 'readings' && <ZMSyncScreenSuccess {...successProps} safetyFeedback={feedbackList} />}
+        {/* "Next" stands where the page before has its own. A late press on that one must not skip guidance. */}
+        {isUsable && page.name !== 'readings' && <LatePressShield />}
       </View>
     </Animated.View>
   )

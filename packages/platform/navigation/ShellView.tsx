@@ -1,22 +1,25 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from '../safeArea'
 import { keepFocus } from './focus/keepFocus'
 import { handleHardwareBack } from './hardwareBack'
 import { interceptsTouches, useOptionsOf } from './itemOptions'
 import { ItemView } from './ItemView'
+import { LatePressShield } from './LatePressShield'
 import { notifyLaunched } from './launch'
 import type { Item } from './model/items'
 import { OverlayView } from './OverlayView'
 import { Region } from './Region'
 import { ScreenNameAnnouncer } from './ScreenNameAnnouncer'
 import type { StackedScreen } from './sharedTypes'
-import { shellState } from './shellState'
+import { shellState, withdrawnKey } from './shellState'
 import { Screens } from './stack/Screens'
 
 /** Renders the whole app: the root, the modals above it, and the overlays above both. */
 export const ShellView = () => {
   const { root, modals, overlays } = shellState.use()
+  const withdrawn = withdrawnKey.use()
+  const [withdrawnBefore] = useState(withdrawn)
   const optionsOf = useOptionsOf()
 
   useEffect(notifyLaunched, [])
@@ -39,6 +42,7 @@ export const ShellView = () => {
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={StyleSheet.absoluteFill}>
       <Region isCovered={overlays.some(interceptsTouches)} style={StyleSheet.absoluteFill}>
         {root && <Screens screens={[root, ...modals].map(toScreen)} />}
+        {withdrawn !== withdrawnBefore && <LatePressShield holdsBack key={withdrawn} />}
       </Region>
       {overlays.map((overlay, index) => (
         <OverlayView

@@ -23,8 +23,9 @@ export {
   showModal,
   showOverlay,
   updateProps,
+  withdrawModal,
 } from './shell'
-export { isInRoot, openModalIds, propsOfModal, useOpenModalIds } from './shownScreens'
+export { isInRoot, openModalIds, propsOfModal, topModalKey, useOpenModalIds } from './shownScreens'
 export { startShell } from './start'
 export { useDarkStatusBar } from './useDarkStatusBar'
 export type {

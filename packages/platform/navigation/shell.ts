@@ -3,6 +3,7 @@
 
 import { createComponent, createItem, createStackOrComponent } from './model/createItem'
 import { componentsOf } from './model/findItems'
+import { withoutScreen } from './model/goingBack'
 import type { Item, ShellState } from './model/items'
 import { withoutModal, withoutOverlay, withOverlay } from './model/layers'
 import { withMenu } from './model/menu'
@@ -17,7 +18,7 @@ import {
 } from './model/stacks'
 import { withSelectedTab } from './model/tabs'
 import { isRegistered } from './registry'
-import { shellState, updateShell } from './shellState'
+import { shellState, updateShell, withdrawnKey } from './shellState'
 import type { ComponentNode, LayoutNode, Options, Props, StackNode } from './types'
 
 type Operation = (state: ShellState) => ShellState
@@ -67,6 +68,15 @@ export const showModal = (node: ComponentNode | StackNode) => {
 }
 /** Closes the modal that has this id, or that contains the screen with this id, even if others lie above it. */
 export const dismissModal = (id: string) => run(id, state => withoutModal(state, id))
+/**
+ * Closes the modal with this key although nobody has asked for that, for example because its content is outdated. For a second,
+ * presses that were meant for it have no effect on what was below.
+ */
+export const withdrawModal = (key: string) => {
+  const wasOnTop = shellState.get().modals.at(-1)?.key === key
+  updateShell(withoutScreen(shellState.get(), key))
+  if (wasOnTop) withdrawnKey.set(key)
+}
 /** Closes all modals. */
 export const dismissAllModals = () => run('', state => ({ ...state, modals: [] }))
 

@@ -9,6 +9,9 @@ import { observable } from './observable'
 /** Everything that the app shows now. To change it, call `updateShell`, which also emits the events about closed modals. */
 export const shellState = observable<ShellState>(EMPTY_STATE)
 
+/** The key of the last modal that was closed by `withdrawModal`. Empty if there was none. */
+export const withdrawnKey = observable('')
+
 /** Shows another state. If another screen comes to the top, the on-screen keyboard closes. */
 export const updateShell = (next: ShellState) => {
   const isSameScreen = topScreenKey(next) === topScreenKey(shellState.get())

@@ -6,6 +6,9 @@ const modalComponents = () => shellState.get().modals.flatMap(componentsOf)
 /** The ids of the screens in all open modals, the topmost modal last. */
 export const openModalIds = () => modalComponents().map(({ id }) => id)
 
+/** The key of the topmost modal. Several modals may have the same id, but never the same key. */
+export const topModalKey = () => shellState.get().modals.at(-1)?.key
+
 /** Returns `openModalIds`, and renders the calling component again when they change. */
 export const useOpenModalIds = () => {
   shellState.use()

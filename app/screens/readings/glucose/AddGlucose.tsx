@@ -3,7 +3,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { useCallback } from 'react'
-import { submitGlucose } from '../../../actions/readings/submitReadings'
+import { forgetValuesInForm, submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import { RadioGroup } from '../../../components/inputs/optionGroups'
@@ -12,6 +12,8 @@ import { checkGlucoseValue } from '../../../readings/checks'
 import { GLUCOSE_MEASUREMENT_TIMES, mayBeFasting } from '../../../readings/glucoseMeasurementTimes'
 import { dangerOfGlucose } from '../../../readings/QueuedReading'
 import { METERS_HELP_URL } from '../../../settings'
+import { useClosedByPerson } from '../../../storage/useClosedByPerson'
+import { useDispatch } from '../../../store/hooks'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { FieldNote, HelpNote } from '../form/notes'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
@@ -64,6 +66,8 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     }),
   })
   const { glucose, date, measurementTime } = entries
+  const dispatch = useDispatch()
+  useClosedByPerson(() => dispatch(forgetValuesInForm()))
   const selectDate = useCallback((time: Date) => change({ date: time }), [change])
   const selectType = useCallback(
     (type: typeof measurementTime) => change({ measurementTime: type }),

@@ -8,12 +8,13 @@ import { throttle } from '@zelto/utils/throttle'
 import { formatDistanceToNow } from '@zelto/utils/timeDistances'
 import { useIntl } from 'react-intl'
 import { fetchBiomarkerActions } from '../../../actions/fetchBiomarkerActions'
+import { deleteReading } from '../../../actions/readings/queueReading'
 import { StatusError } from '../../../components/pictures/appIcons'
 import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
 import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
 import { type Dispatch } from '../../../store/actions'
 import { invalidateAllHistory } from '../../../store/creators/activity'
-import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
+import { updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
 /** Describes a reading: "Blood Glucose 96" or "Blood Pressure 120/80". A daily log has no number, only a name. */
@@ -33,9 +34,9 @@ const DOUBLE_PRESS_MS = 500
  * Deletes a reading from the queue. A second call within half a second is ignored: the callout of the next reading moves up to
  * the place of this one, where it would get the second press of a double one.
  */
-const deleteReading = throttle(
+const deleteOnce = throttle(
   (dispatch: Dispatch, reading: QueuedReading) => {
-    dispatch(dequeueBiometricReading(reading))
+    dispatch(deleteReading(reading))
     if (!reading.needsAttention) return
     // The back end may have received the reading all the same. It is then in the history, and counts for its action.
     dispatch(invalidateAllHistory())
@@ -66,7 +67,7 @@ export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading 
       }}
       secondaryActionProps={{
         labelMessage: messages.delete,
-        onPress: () => deleteReading(dispatch, reading),
+        onPress: () => deleteOnce(dispatch, reading),
       }}
       style={{ marginTop: Space[4] }}
     />

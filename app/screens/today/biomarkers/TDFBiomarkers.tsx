@@ -7,6 +7,7 @@ import { fetchBiomarkerActions } from '../../../actions/fetchBiomarkerActions'
 import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
 import { SectionSpinner } from '../../../components/notices/SectionSpinner'
 import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
+import { isBlocking } from '../../../readings/QueuedReading'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type PatientAction } from '../../../store/patientAction'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
@@ -43,10 +44,8 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const shownActions = getShownActions(actions, plan)
   const failedReadings = getFailedReadings(useSelector(errorBiomarkersSelector), actions)
 
-  // A reading that needs attention has to be sent or deleted before the next one of its kind. That doesn't disable the tiles for
-  // glucose at a certain time, whose types aren't kinds of readings.
   const isBlocked = ({ type }: PatientAction) =>
-    failedReadings.some(reading => reading.needsAttention && kindOfReading(reading.type) === type)
+    failedReadings.some(reading => isBlocking(reading) && kindOfReading(reading.type) === type)
 
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
   const hasAddButton = shownActions.length < NUMBER_OF_BIOMARKERS

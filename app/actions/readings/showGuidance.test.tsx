@@ -1,0 +1,151 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { openModalIds, registerComponents, type ScreenProps, setRoot } from '@zelto/platform/navigation'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
+import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { View } from 'react-native'
+import { modalDismisser, openModal } from '../../navigation/operations'
+import * as ids from '../../navigation/screenIds'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { changeUnread } from '../../storage/unreadGuidance'
+import { currentStore } from '../../store/currentStore'
+import { initialUserState } from '../../store/slices/user'
+import { testStore } from '../../testing/testStore'
+import { changeGuidance, markSyncResultAsRead, noteValues, showGuidance } from './showGuidance'
+import { addSyncResult } from './unreadChanges'
+
+jest.mock('@zelto/platform/encryptedStorage', () =>
+  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
+)
+
+const [FORM, CONNECTING, OFFLINE, OWN, RESULT] = [
+  ids.ADD_WEIGHT_ID,
+  ids.ZELTO_METER_CONNECTING_MODAL_ID,
+  ids.ZELTO_METER_SYNC_OFFLINE_MODAL_ID,
+  ids.GLUCOSE_GUIDANCE_MODAL_ID,
+  ids.ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
+] as const
+
+const Modal = ({ componentId }: ScreenProps) => {
+  useModalScreen(componentId)
+  return null
+}
+
+let person = 0
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  testStore({ user: { ...initialUserState, userId: ++person } })
+  const modals = [FORM, CONNECTING, OFFLINE, OWN, RESULT].map(id => [ids.componentNames[id], Modal])
+  registerComponents({ ...Object.fromEntries(modals), [ids.TODAY_SCREEN_NAME]: View })
+  render(<ShellView />)
+  await act(async () => void setRoot({ root: { component: { name: ids.TODAY_SCREEN_NAME } } }))
+})
+afterEach(() => jest.useRealTimers())
+
+const pass = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms))
+const open = async (id: typeof FORM | typeof CONNECTING | typeof OFFLINE) => {
+  await act(() => openModal(id))
+  await pass()
+}
+const close = async (id: typeof FORM | typeof OWN | typeof RESULT) => {
+  await act(modalDismisser(id))
+  await pass()
+}
+
+/** Values that a sync has brought, with guidance if they aren't usual. */
+const sync = async (values: number[], isAwaited = false) => {
+  const records = values.map(
+    value => ({ id: value, reading_type: 'glucose', value, occurred_on: 0 }) as const,
+  )
+  const guidance = values
+    .filter(value => value < 70 || value > 200)
+    .map(value => ({ key: '', value, occurred_on: Date.now() }))
+  changeGuidance(person, addSyncResult({ records, guidance, isAwaited }))
+  void showGuidance()
+  await pass()
+}
+
+/** The values that the result shows, and those with guidance. */
+const shown = () => {
+  const { records, safetyFeedback } = currentStore().getState().zeltoMeter
+  return [records, safetyFeedback].map(each => each.map(({ value }) => value))
+}
+
+const note = (value: number) => {
+  const times = { occurred_on: Date.now(), measuredAt: Date.now(), notedAt: Date.now() }
+  noteValues(person, [{ kind: 'glucose', value, ...times }])
+}
+/** Until the guidance of the app opens. */
+const GUIDANCE_MS = 3500
+
+test('results of the meter wait until no window is open, and join each other, but not if glucose is low', async () => {
+  await open(FORM)
+  await sync([310])
+  await sync([104])
+  expect(openModalIds()).toEqual([FORM])
+  await close(FORM)
+  expect([openModalIds(), shown()]).toEqual([[RESULT], [[104, 310], [310]]])
+  // Somebody who hasn't read the guidance has to go through it.
+  await close(RESULT)
+  expect(openModalIds()).toEqual([RESULT])
+  markSyncResultAsRead()
+  await close(RESULT)
+  expect(openModalIds()).toEqual([])
+
+  await open(FORM)
+  await sync([48])
+  expect([openModalIds(), shown()]).toEqual([
+    [FORM, RESULT],
+    [[48], [48]],
+  ])
+})
+
+test('whoever waits for a result sees it as soon as they have read what to do about low glucose', async () => {
+  await open(CONNECTING)
+  note(62)
+  await pass(GUIDANCE_MS)
+  await sync([], true)
+  expect(openModalIds()).toEqual([CONNECTING, OWN])
+  await close(OWN)
+  expect(openModalIds()).toEqual([CONNECTING, RESULT])
+})
+
+test('nothing covers what to do about low glucose, and a list of values that it replaces comes back', async () => {
+  await sync([104])
+  note(45)
+  await pass(GUIDANCE_MS)
+  expect(openModalIds()).toEqual([OWN])
+  await open(OFFLINE)
+  await act(showGuidance)
+  await pass()
+  expect(openModalIds()).toEqual([OFFLINE, OWN])
+  await act(modalDismisser(OFFLINE))
+  await close(OWN)
+  expect([openModalIds(), shown()]).toEqual([[RESULT], [[104], []]])
+})
+
+test('a press that was meant for guidance which closes by itself does not reach what was below', async () => {
+  const isShielded = () =>
+    screen.UNSAFE_getAllByType(DoublePressShield).some(({ props, children }) => props.ms && children.length)
+  note(450)
+  await pass(GUIDANCE_MS)
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect([openModalIds(), isShielded()]).toEqual([[OWN], false])
+  note(110)
+  await pass()
+  expect([openModalIds(), isShielded()]).toEqual([[], true])
+  await pass(1000)
+  expect(isShielded()).toBe(false)
+})
+
+test('if the rules fail, that is reported, and what to do about low glucose opens all the same', async () => {
+  const report = jest.fn()
+  setReportSink(report)
+  report.mockClear()
+  changeUnread(person, unread => ({ ...unread, responses: [null as never] }))
+  note(45)
+  await pass(GUIDANCE_MS)
+  expect(openModalIds()).toEqual([OWN])
+  expect(report).toHaveBeenCalled()
+})

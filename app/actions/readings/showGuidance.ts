@@ -1,0 +1,178 @@
+// The only place that opens and closes the modals with guidance about readings. At most one of them is open at a time: the first that
+// `guidanceToRead` names.
+
+import { captureException } from '@zelto/platform/crashReporter'
+import { onShellEvent, openModalIds, topModalKey, withdrawModal } from '@zelto/platform/navigation'
+import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
+import { isDeepEqual } from '@zelto/utils/values'
+import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { isSameReading, type KnownValue } from '../../readings/KnownValue'
+import {
+  changeUnread,
+  getUnread,
+  isUnreadLoaded,
+  loadUnread,
+  type Person,
+} from '../../storage/unreadGuidance'
+import { zeltoMeterSyncComplete } from '../../store/creators/zeltoMeter'
+import { currentStore } from '../../store/currentStore'
+import { selectPersonId } from '../../store/slices/user'
+import {
+  compareRanks,
+  GUIDANCE_TIMEOUT_MS,
+  guidanceToRead,
+  isAboutHigh,
+  isUrgent,
+  latestGuidance,
+  type UnreadWindow,
+} from './guidanceToRead'
+import {
+  addSyncResult,
+  addValues,
+  afterOpening,
+  afterReading,
+  type Change,
+  dropOld,
+  removeSyncResult,
+} from './unreadChanges'
+
+interface OpenWindow {
+  person: Person
+  window: UnreadWindow
+  /** The shell's key of the modal. Several modals may have the same id. */
+  key?: string
+  /** Whether the person has read all guidance in the modal of the meter, and only looks at the values. */
+  showsOnlyValues: boolean
+}
+
+let openWindow: OpenWindow | undefined
+
+const currentPerson = () => selectPersonId(currentStore().getState())
+
+const windowsToRead = (person: Person, previous?: OpenWindow) => {
+  const unread = getUnread(person)
+  try {
+    return guidanceToRead(unread, {
+      now: Date.now(),
+      isHighOpen: !!previous && isAboutHigh(previous.window),
+    })
+  } catch (error) {
+    captureException(error)
+    return latestGuidance(unread)
+  }
+}
+
+/** Whether the open modal is what this window asks for. New results of the meter join those that are open only after them. */
+const isShownBy = (open: UnreadWindow, window: UnreadWindow) => {
+  if (open.value && window.value) return isSameReading(open.value, window.value)
+  if (open.sync && window.sync) {
+    const { guidance } = window.sync
+    return open.sync.guidance.every(item => guidance.some(each => isDeepEqual(each, item)))
+  }
+  return !!open.response && open.response === window.response
+}
+
+const staysOpen = ({ window: open, showsOnlyValues }: OpenWindow, windows: UnreadWindow[]) => {
+  const [first] = windows
+  if (showsOnlyValues) return !first || !(isUrgent(first) || first.sync?.isAwaited)
+  return windows.some(each => isShownBy(open, each)) && compareRanks(first!, open) >= 0
+}
+
+/** Whether something else covers urgent guidance, such as the notice that a sync has failed. */
+const isHidden = ({ window, key, showsOnlyValues }: OpenWindow) =>
+  isUrgent(window) && !showsOnlyValues && !!key && key !== topModalKey()
+
+const open = (person: Person, window: UnreadWindow) => {
+  const { target, sync } = window
+  if (sync) currentStore().dispatch(zeltoMeterSyncComplete(sync.records, sync.guidance))
+  navigateToBiomarkerResponseModal({ ...target, isUrgent: isUrgent(window) })
+
+  const isOpen = openModalIds().at(-1) === target.location
+  const showsOnlyValues = !!sync && !sync.guidance.length
+  openWindow = { person, window, key: isOpen ? topModalKey() : undefined, showsOnlyValues }
+  // Values without guidance count as read at once. Otherwise they would open again after each end of the app.
+  changeUnread(person, showsOnlyValues ? removeSyncResult(sync) : afterOpening(window))
+}
+
+/** Closes a modal for which something else was opened, or whose guidance no longer applies. */
+const withdraw = ({ person, window, key, showsOnlyValues }: OpenWindow) => {
+  const isReplaced = !!openWindow
+  // The person hasn't closed the list of values, so it comes back.
+  if (showsOnlyValues && !openWindow?.window.sync)
+    changeUnread(person, addSyncResult({ records: window.sync?.records ?? [], guidance: [] }))
+  if (!key || key === openWindow?.key) return
+  // The new modal first has to cover the old one, or what is below would be bare for a moment.
+  if (isReplaced) setTimeout(() => withdrawModal(key), MODAL_DISMISS_DURATION)
+  else withdrawModal(key)
+}
+
+/** Makes the screen match the list of whoever is logged in. */
+const update = () => {
+  const person = currentPerson()
+  if (!person || !isUnreadLoaded(person)) return
+  const previous = openWindow?.person === person ? openWindow : undefined
+  const windows = windowsToRead(person, previous)
+  const stays = !!previous && staysOpen(previous, windows)
+  if (stays && !isHidden(previous)) return
+
+  const next = stays ? previous.window : windows[0]
+  openWindow = undefined
+  const waits = next?.rank === 'meter' && !next.sync?.isAwaited && isWindowOpen()
+  if (waits) whenNoWindowIsOpen(update)
+  else if (next) open(person, next)
+  if (previous) withdraw(previous)
+}
+
+/** Shows the person who is logged in what they have to read first. To be called whenever that may have changed. */
+export const showGuidance = async () => {
+  await loadUnread(currentPerson())
+  update()
+}
+
+/** Changes what a person still has to read. Call `showGuidance` afterwards. */
+export const changeGuidance = (person: Person, ...changes: Change[]) => {
+  for (const change of [...changes, dropOld(Date.now())])
+    try {
+      changeUnread(person, change)
+    } catch (error) {
+      // The list is kept as it was. The other changes may still work.
+      captureException(error)
+    }
+}
+
+/** To be called as soon as the app knows of values, whether they are sent or not. */
+export const noteValues = (person: Person, values: KnownValue[]) => {
+  if (!values.length) return
+  changeGuidance(person, addValues(values))
+  void showGuidance()
+  setTimeout(() => void showGuidance(), GUIDANCE_TIMEOUT_MS)
+}
+
+/** To be called when the person has gone through the guidance of the meter. They may go on looking at the values. */
+export const markSyncResultAsRead = () => {
+  const { sync } = openWindow?.window ?? {}
+  if (!openWindow || !sync) return
+  openWindow.showsOnlyValues = true
+  changeGuidance(openWindow.person, removeSyncResult(sync))
+  void showGuidance()
+}
+
+let closedWindow: OpenWindow | undefined
+
+onShellEvent('modalDismissed', ({ key }) => {
+  if (!openWindow || key !== openWindow.key) return
+  closedWindow = openWindow
+  openWindow = undefined
+  void Promise.resolve().then(() => {
+    if (closedWindow && closedWindow.person === currentPerson())
+      changeUnread(closedWindow.person, afterReading(closedWindow.window))
+    closedWindow = undefined
+    update()
+  })
+})
+
+// A new root closes all modals, too, but nobody has read them then. This event follows at once.
+onShellEvent('replaced', ({ key }) => {
+  if (key === closedWindow?.key) closedWindow = undefined
+})

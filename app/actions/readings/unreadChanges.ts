@@ -1,0 +1,127 @@
+// What changes the list of what somebody still has to read about their readings. Each function returns such a change.
+
+import { isDeepEqual } from '@zelto/utils/values'
+import { dangerOf, isSameReading, type KnownValue, type ReadingKey } from '../../readings/KnownValue'
+import { type SyncResult, type UnreadGuidance, type UnreadResponse } from '../../readings/UnreadGuidance'
+import { DAY_MS, isEndedBy, latestLast, type UnreadWindow, valueOfItem } from './guidanceToRead'
+
+export type Change = (unread: UnreadGuidance) => UnreadGuidance
+
+const isOneOf = (keys: ReadingKey[]) => (value: ReadingKey) => keys.some(key => isSameReading(key, value))
+
+/** Adds values. What is known about one of them stays, for example when a reading is queued again after a restart of the app. */
+export const addValues =
+  (newValues: KnownValue[]): Change =>
+  unread => ({
+    ...unread,
+    values: [
+      ...unread.values.map(value => {
+        const again = newValues.find(isOneOf([value]))
+        return again ? { ...again, ...value, isInForm: again.isInForm } : value
+      }),
+      ...newValues.filter(value => !unread.values.some(isOneOf([value]))),
+    ],
+  })
+
+export const removeValues =
+  (isRemoved: (value: KnownValue) => boolean): Change =>
+  unread => ({ ...unread, values: unread.values.filter(value => !isRemoved(value)) })
+
+const changeValues =
+  (isChanged: (value: KnownValue) => boolean, changes: Partial<KnownValue>): Change =>
+  unread => ({
+    ...unread,
+    values: unread.values.map(value => (isChanged(value) ? { ...value, ...changes } : value)),
+  })
+
+/** Notes what the programme has said about these values. */
+export const setAnswer = (keys: ReadingKey[], answer: KnownValue['answer']) =>
+  changeValues(isOneOf(keys), { answer })
+
+export const addResponse =
+  (response: UnreadResponse): Change =>
+  unread => ({ ...unread, responses: [...unread.responses, response] })
+
+export const removeResponse =
+  (response: UnreadResponse): Change =>
+  unread => ({ ...unread, responses: unread.responses.filter(each => each !== response) })
+
+export const addSyncResult =
+  ({ records, guidance, isAwaited }: SyncResult): Change =>
+  ({ sync, ...unread }) => ({
+    ...unread,
+    sync: {
+      records: [...records, ...sync.records],
+      guidance: [...guidance, ...sync.guidance],
+      isAwaited: isAwaited || sync.isAwaited,
+    },
+  })
+
+/** Compares by content, because items that were loaded from the phone's storage are other objects. */
+const without = <Item>(items: Item[], removed: Item[]) =>
+  items.filter(item => !removed.some(each => isDeepEqual(each, item)))
+
+/** Marks this part of the meter's results as read. What later syncs have added stays. */
+export const removeSyncResult =
+  ({ records, guidance }: SyncResult): Change =>
+  unread => {
+    const subjects = guidance.map(item => valueOfItem(item, unread.values))
+    return {
+      ...changeValues(isOneOf(subjects), { guidance: 'read' })(unread),
+      sync: {
+        records: without(unread.sync.records, records),
+        guidance: without(unread.sync.guidance, guidance),
+      },
+    }
+  }
+
+/** Notes that the app's own guidance about a value has opened. */
+export const afterOpening = ({ value }: UnreadWindow): Change =>
+  changeValues(isOneOf(value ? [value] : []), { guidance: 'opened' })
+
+/** Notes that the person has gone through a modal. That of the meter reports by itself how far they have read (`removeSyncResult`). */
+export const afterReading =
+  ({ value, response }: UnreadWindow): Change =>
+  unread => {
+    if (value) {
+      // The guidance was also about earlier values with the same danger.
+      const values = latestLast(unread.values)
+      const earlier = values.slice(0, values.findIndex(isOneOf([value])) + 1)
+      return changeValues(each => dangerOf(each) === dangerOf(value) && earlier.includes(each), {
+        guidance: 'read',
+      })(unread)
+    }
+    if (!response || !unread.responses.includes(response)) return unread
+    const subjects = response.about ? [response.about] : []
+    return removeResponse(response)(changeValues(isOneOf(subjects), { guidance: 'read' })(unread))
+  }
+
+/**
+ * Drops what is older than a day, but not a value that still has to be sent: its answer may come weeks later. Whatever later values
+ * have ended by then stays over without them.
+ */
+export const dropOld =
+  (now: number): Change =>
+  ({ values, responses, sync }) => {
+    const isOld = (time: number) => now - time > DAY_MS
+    const keptResponses = responses.filter(({ since }) => !isOld(since))
+    const isKept = (value: KnownValue) => {
+      const maySent = !value.isFromMeter && !value.isInForm
+      const isUnanswered = maySent && (!value.answer || value.answer === 'failed')
+      return (
+        !isOld(value.measuredAt) ||
+        isUnanswered ||
+        keptResponses.some(({ about }) => about && isSameReading(about, value))
+      )
+    }
+    const inOrder = latestLast(values)
+    const isEndedByDropped = (value: KnownValue) =>
+      inOrder.slice(inOrder.indexOf(value)).some(later => !isKept(later) && isEndedBy(value, later))
+    return {
+      values: values
+        .filter(isKept)
+        .map(value => (isEndedByDropped(value) ? { ...value, isOver: true } : value)),
+      responses: keptResponses,
+      sync: { ...sync, guidance: sync.guidance.filter(item => !isOld(valueOfItem(item, values).measuredAt)) },
+    }
+  }

@@ -1,0 +1,355 @@
+// Plays many short stories with dangerous values, typed in or measured, and looks each second at what lies on the screen. The rules are
+// written down here once more, as what nobody may ever see, so that a change of the app's own rules can't leave a hole.
+
+import { act, fireEvent, render, screen, within as inside } from '@testing-library/react-native'
+import { openModalIds, registerComponents, setRoot, topModalKey } from '@zelto/platform/navigation'
+import { Page } from '@zelto/platform/navigation/page/Page'
+import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { network } from '@zelto/platform/network'
+import { wait } from '@zelto/utils/wait'
+import { type MeterReadingsRequest } from '@zelto/wire/meter'
+import { Text, View } from 'react-native'
+import { storeNewRecords } from '../actions/meter/newRecords'
+import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
+import { syncRecords } from '../actions/meter/syncRecords'
+import { submitGlucose } from '../actions/readings/submitReadings'
+import { modalKindOf } from '../navigation/modalTable'
+import * as names from '../navigation/screenIds'
+import { within } from '../registration/within'
+import ZeltoMeterSyncSuccessModal from '../screens/meter/ZeltoMeterSyncSuccessModal'
+import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModal'
+import GlucoseGuidanceModal from '../screens/responses/GlucoseGuidanceModal'
+import ReflectionModal from '../screens/responses/ReflectionModal'
+import ReflectionResponseModal from '../screens/responses/ReflectionResponseModal'
+import type * as unreadGuidance from '../storage/unreadGuidance'
+import { type Store } from '../store/createStore'
+import { logoutRequest } from '../store/creators/auth'
+import { setMeterSyncDate, setPairedMeter, startMeterAction } from '../store/creators/zeltoMeter'
+import { ZeltoMeterStatus } from '../store/meter'
+import { initialUserState } from '../store/slices/user'
+import { answerWith } from '../testing/answers'
+import { TestSession } from '../testing/TestSession'
+import { testStore } from '../testing/testStore'
+import { ProcessBiomarkerQueue } from './ProcessBiomarkerQueue'
+
+// Animations would take most of the time.
+jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: () => 0 }))
+
+// The list of the meter's values is large, and of no interest here.
+jest.mock('@zelto/experiences/zeltoMeter/ZMSyncScreenSuccess', () => ({
+  ZMSyncScreenSuccess: ({ onExit }: { onExit: () => void }) => mockDone(onExit),
+}))
+const mockDone = (onExit: () => void) => <Text onPress={onExit}>Done</Text>
+
+/** What the phone has stored. Outlasts the app. */
+const mockItems = new Map<string, string>()
+jest.mock('@zelto/platform/encryptedStorage', () => ({
+  encryptedStorage: {
+    getItem: async (name: string) => mockItems.get(name) ?? null,
+    setItem: async (name: string, text: string) => void mockItems.set(name, text),
+    removeItem: async (name: string) => void mockItems.delete(name),
+  },
+}))
+// After `endApp`, the list has to come from the phone.
+jest.mock('../storage/unreadGuidance', () => {
+  const load = () => {
+    let loaded = {} as typeof unreadGuidance
+    jest.isolateModules(() => {
+      loaded = jest.requireActual('../storage/unreadGuidance')
+    })
+    return loaded
+  }
+  let current = load()
+  return {
+    endApp: () => {
+      current = load()
+    },
+    changeUnread: (...change: Parameters<typeof current.changeUnread>) => current.changeUnread(...change),
+    getUnread: (person: number) => current.getUnread(person),
+    isUnreadLoaded: (person: number) => current.isUnreadLoaded(person),
+    loadUnread: (person: number) => current.loadUnread(person),
+  }
+})
+const { endApp }: { endApp: () => void } = jest.requireMock('../storage/unreadGuidance')
+/** What the meter has measured since the last sync. */
+const mockRecords: object[] = []
+jest.mock('../actions/meter/askMeter', () => ({
+  askMeter: async () => ({ records: mockRecords.splice(0) }),
+  askMeterIfPossible: async () => 'none',
+}))
+jest.mock('../actions/meter/disconnectMeter', () => ({ disconnectMeter: () => async () => {} }))
+
+const SECOND = 1000
+const MINUTE = 60 * SECOND
+
+beforeAll(() => {
+  performance.now = () => Date.now()
+  Error.stackTraceLimit = 0
+  jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), doNotFake: ['performance'] })
+  jest.spyOn(network, 'onChange').mockImplementation(listener => {
+    listener({ type: 'wifi', isReachable: true })
+    return () => {}
+  })
+  registerComponents({
+    [names.LOGIN_SCREEN_NAME]: View,
+    [names.TODAY_SCREEN_NAME]: within(TestSession, View, ProcessBiomarkerQueue),
+    [names.BIOMETRICS_MESSAGES_MODAL_NAME]: within(TestSession, BiometricsMessagesModal),
+    [names.REFLECTION_MODAL_NAME]: within(TestSession, ReflectionModal),
+    [names.REFLECTION_RESPONSE_MODAL_NAME]: within(TestSession, ReflectionResponseModal),
+    [names.GLUCOSE_GUIDANCE_MODAL_NAME]: within(TestSession, GlucoseGuidanceModal),
+    [names.ZELTO_METER_SYNC_SUCCESS_MODAL_NAME]: within(TestSession, ZeltoMeterSyncSuccessModal),
+  })
+})
+afterAll(() => jest.useRealTimers())
+
+interface Measured {
+  value: 45 | 110 | 450
+  source: 'typed' | 'meter'
+  /** When the programme answers. */
+  answer: 'at once' | 'late' | 'never'
+}
+
+interface Story {
+  values: Measured[]
+  gap: '5 seconds' | 'half an hour'
+  /** What happens two seconds after the first value. */
+  interruption: 'nothing' | 'logout' | 'end of the app'
+  /** Whether the person reads nothing before the second value. */
+  isAway: boolean
+}
+
+const DELAYS = { 'at once': 200, late: 5000 }
+const ANSWERS = {
+  45: { feedback: [{ type: 'static_response', key: 'low', content: 'Have 4 glucose tabs' }] },
+  110: {},
+  450: { messages: { now: 'Continue taking any medications' } },
+}
+const KEYS = { 45: ['dmoc_low_glucose'], 110: [], 450: ['high_glucose_emergency'] }
+
+let person = 0
+let store: Store
+interface Known extends Measured {
+  /** A different number for each value of the story, such as 46 for the second if it is low. */
+  number: number
+  /** When the app got to know it. */
+  at: number
+}
+/** The values of the story so far. */
+let known: Known[] = []
+/** Changes when the app ends, which loses all answers that are still to come. */
+let run = 0
+
+const knownAs = (number: number) => known.find(each => each.number === number)!
+
+const answerTo = async (number: number, answer: unknown) => {
+  const when = knownAs(number).answer
+  const thisRun = run
+  if (when !== 'never') await wait(DELAYS[when])
+  return when === 'never' || run !== thisRun ? new Promise(() => {}) : answer
+}
+
+beforeAll(() =>
+  answerWith({
+    'POST /api/v2/glucose': ({ body }: RequestInit) => {
+      const number = Number(JSON.parse(String(body)).glucose)
+      return answerTo(number, ANSWERS[knownAs(number).value])
+    },
+    'POST /api/v3/biomarkers': ({ body }: RequestInit) => {
+      const { readings }: MeterReadingsRequest = JSON.parse(String(body))
+      return answerTo(readings[0]!.value, {
+        glucose_records: readings.map(({ value, occurred_on }, id) => ({ id, key: '', value, occurred_on })),
+        safety_guidance: readings.flatMap(({ value, occurred_on }) =>
+          KEYS[knownAs(value).value].map(key => ({ key, value, occurred_on })),
+        ),
+      })
+    },
+  }),
+)
+
+const show = (name: string) => act(async () => void setRoot({ root: { component: { name } } }))
+
+const openToday = async (userId = person) => {
+  store = testStore({ user: { ...initialUserState, userId } })
+  store.dispatch(setPairedMeter('meter', '1'))
+  store.dispatch(setMeterSyncDate(new Date().toISOString()))
+  await show(names.TODAY_SCREEN_NAME)
+  // As `ZeltoMeterAutoSync` does.
+  void store.dispatch(sendMeterRecords(String(userId)))
+}
+
+const measure = async (measured: Measured) => {
+  const { value, source } = measured
+  const number = value + known.length
+  known.push({ ...measured, number, at: Date.now() })
+  if (source === 'typed') {
+    await act(async () => void store.dispatch(submitGlucose(String(number), 'FASTING', new Date())))
+    return
+  }
+  mockRecords.unshift({ sampleCode: 0, timestamp: Date.now(), value: { value: number, initialUnitCode: 0 } })
+  store.dispatch(startMeterAction(ZeltoMeterStatus.SYNCING))
+  await act(async () => {
+    void store.dispatch(syncRecords({ isEnding: false }, { connectedAt: Date.now(), recordsCount: 1 }))
+  })
+}
+
+const guidanceIds = () => openModalIds().filter(id => modalKindOf(id).mustBeRead)
+const topScreen = () => inside(screen.UNSAFE_getAllByType(Page).at(-1)!)
+
+/** What the modal on top tells the person to do. */
+const adviceOnTop = () => {
+  if (!guidanceIds().length) return undefined
+  if (topScreen().queryByText(/4 glucose tabs/, hidden)) return 'sugar'
+  return topScreen().queryByText(/Continue taking any medications/, hidden) ? 'medicines' : 'nothing'
+}
+const hidden = { includeHiddenElements: true }
+
+/** The values about which the person has read what to do. */
+let read: number[] = []
+/** How many seconds the top modal has been there. */
+let shownSeconds = 0
+let shownKey: string | undefined
+
+const isOver = (low: (typeof known)[number]) =>
+  known.some(({ value, at }) => value === 110 && at - low.at >= 10 * MINUTE)
+
+/** What is wrong with what lies on the screen now. */
+const faults = () => {
+  const advice = adviceOnTop()
+  const now = Date.now()
+  const lastLow = known.findLast(({ value }) => value === 45)
+  const lastHigh = known.findLast(({ value }) => value === 450)
+  const latest = known.at(-1)!
+  const isLowRead = !!lastLow && read.includes(lastLow.number)
+  // Each change may take a second.
+  const isAfter = (value?: (typeof known)[number]) =>
+    !!value && known.some(({ at }) => at > value.at && now - at > SECOND)
+  const wrong = {
+    'two modals': guidanceIds().length > 1 && shownSeconds > 1,
+    'medicines after a lower value': advice === 'medicines' && isAfter(lastHigh),
+    'medicines before what to do about 45':
+      advice === 'medicines' && !!lastLow && !isLowRead && !isOver(lastLow) && now - lastLow.at > 4 * SECOND,
+    'sugar for somebody at 110': advice === 'sugar' && !!lastLow && isOver(lastLow),
+    'sugar after 45 was corrected':
+      advice === 'sugar' && isLowRead && latest.value !== 45 && isAfter(lastLow),
+    'nothing about 45 now':
+      latest.value === 45 && !isLowRead && now - latest.at > 3 * SECOND && advice !== 'sugar',
+  }
+  return Object.entries(wrong).flatMap(([name, isWrong]) => (isWrong ? name : []))
+}
+
+/** Lets a second pass, and has the person go on to the next page if they are there. Returns what was wrong. */
+const passSecond = async (isAway: boolean) => {
+  await act(() => jest.advanceTimersByTimeAsync(SECOND))
+  shownSeconds = topModalKey() === shownKey ? shownSeconds + 1 : 0
+  shownKey = topModalKey()
+  const found = faults()
+  const advice = adviceOnTop()
+  if (advice && shownSeconds >= 2 && !isAway) {
+    const numbers = known
+      .map(({ number }) => number)
+      .filter(each => topScreen().queryByText(String(each), hidden))
+    const button = topScreen().queryByText('Next', hidden) ?? topScreen().getByText('Done', hidden)
+    await act(async () => fireEvent.press(button))
+    if (advice !== 'nothing') read.push(...numbers)
+  }
+  return found
+}
+
+/** Lets time pass until the person has read everything that comes. */
+const passUntilRead = async () => {
+  const found: string[] = []
+  // The result of a sync waits for six seconds, and a late answer for five. Without an answer, guidance comes after three.
+  const seconds = known.some(({ source }) => source === 'meter') ? 12 : 6
+  for (let second = 0; second < seconds || openModalIds().length; second++)
+    found.push(...(await passSecond(false)))
+  return found
+}
+
+const interrupt = async (interruption: Story['interruption']) => {
+  if (interruption === 'nothing') return []
+  if (interruption === 'end of the app') {
+    run++
+    endApp()
+    await openToday()
+    return []
+  }
+  await act(async () => void store.dispatch(logoutRequest()))
+  await show(names.LOGIN_SCREEN_NAME)
+  await openToday(-person)
+  await act(() => jest.advanceTimersByTimeAsync(4 * SECOND))
+  const found = openModalIds().length ? ['the next person sees it'] : []
+  await act(async () => void store.dispatch(logoutRequest()))
+  await openToday()
+  return found
+}
+
+/** Returns what was wrong at any time. */
+const play = async ({ values, gap, interruption, isAway }: Story) => {
+  person++
+  known = []
+  read = []
+  await storeNewRecords(String(person), [], 'baseline')
+  await openToday()
+  const found: string[] = []
+  for (const [index, value] of values.entries()) {
+    await measure(value)
+    const isFirst = index === 0
+    if (isFirst) {
+      for (const _ of [1, 2]) found.push(...(await passSecond(isAway)))
+      found.push(...(await interrupt(interruption)))
+    }
+    if (index === values.length - 1) found.push(...(await passUntilRead()))
+    else {
+      for (const _ of [1, 2, 3]) found.push(...(await passSecond(isAway && isFirst)))
+      if (gap === 'half an hour') {
+        if (!isAway || !isFirst) found.push(...(await passUntilRead()))
+        await act(() => jest.advanceTimersByTimeAsync(30 * MINUTE))
+      }
+    }
+  }
+  const isUnread = (value?: Known) => !!value && !read.includes(value.number)
+  const lastLow = known.findLast(({ value }) => value === 45)
+  if (lastLow && isUnread(lastLow) && !isOver(lastLow)) found.push('nobody said what to do about 45')
+  if (known.at(-1)?.value === 450 && isUnread(known.at(-1))) found.push('nobody said what to do about 450')
+  return [...new Set(found)]
+}
+
+const VALUES = ([45, 110, 450] as const).flatMap(value =>
+  (['typed', 'meter'] as const).flatMap(source =>
+    (['at once', 'late', 'never'] as const).map((answer): Measured => ({ value, source, answer })),
+  ),
+)
+
+let seed = 1
+/** The same choices each time. */
+const choose = <Item,>(items: readonly Item[]) => {
+  seed = (seed * 48_271) % 2_147_483_647
+  return items[seed % items.length]!
+}
+
+const storyOf = (...values: Measured[]): Story => ({
+  values,
+  gap: choose(['5 seconds', 'half an hour']),
+  interruption: choose(['nothing', 'nothing', 'logout', 'end of the app']),
+  isAway: choose([true, false]),
+})
+
+const describeStory = ({ values, gap, interruption, isAway }: Story) =>
+  [
+    ...values.map(({ value, source, answer }) => `${value} ${source}, answered ${answer}`),
+    `${gap} between them`,
+    interruption,
+    isAway ? 'away at first' : 'there',
+  ].join(' / ')
+
+test('no short story ends with guidance that harms, or without what is needed', async () => {
+  render(<ShellView />)
+  const pairs = VALUES.flatMap(first => VALUES.map(second => storyOf(first, second)))
+  const triples = Array.from({ length: 300 }, () => storyOf(choose(VALUES), choose(VALUES), choose(VALUES)))
+  const failures: string[] = []
+  for (const story of [...pairs, ...triples]) {
+    const found = await play(story)
+    if (found.length) failures.push(`${describeStory(story)}: ${found.join(', ')}`)
+  }
+  expect(failures).toEqual([])
+}, 120_000)
