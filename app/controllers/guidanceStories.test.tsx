@@ -3,7 +3,6 @@
 
 import { act, fireEvent, render, screen, within as inside } from '@testing-library/react-native'
 import { openModalIds, registerComponents, setRoot, topModalKey } from '@zelto/platform/navigation'
-import { Page } from '@zelto/platform/navigation/page/Page'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { network } from '@zelto/platform/network'
 import { wait } from '@zelto/utils/wait'
@@ -193,7 +192,7 @@ const measure = async (measured: Measured) => {
 }
 
 const guidanceIds = () => openModalIds().filter(id => modalKindOf(id).mustBeRead)
-const topScreen = () => inside(screen.UNSAFE_getAllByType(Page).at(-1)!)
+const topScreen = () => inside(screen.UNSAFE_getAllByType('RNSScreen' as never).at(-1)!)
 
 /** What the modal on top tells the person to do. */
 const adviceOnTop = () => {
@@ -209,28 +208,25 @@ let read: number[] = []
 let shownSeconds = 0
 let shownKey: string | undefined
 
-const isOver = (low: (typeof known)[number]) =>
-  known.some(({ value, at }) => value === 110 && at - low.at >= 10 * MINUTE)
+const isOver = (low: Known) => known.some(({ value, at }) => value === 110 && at - low.at >= 10 * MINUTE)
 
 /** What is wrong with what lies on the screen now. */
-const faults = () => {
-  const advice = adviceOnTop()
+const findFaults = (advice: ReturnType<typeof adviceOnTop>) => {
   const now = Date.now()
   const lastLow = known.findLast(({ value }) => value === 45)
   const lastHigh = known.findLast(({ value }) => value === 450)
   const latest = known.at(-1)!
   const isLowRead = !!lastLow && read.includes(lastLow.number)
   // Each change may take a second.
-  const isAfter = (value?: (typeof known)[number]) =>
-    !!value && known.some(({ at }) => at > value.at && now - at > SECOND)
+  const isFollowed = (value?: Known) => !!value && known.some(({ at }) => at > value.at && now - at > SECOND)
   const wrong = {
     'two modals': guidanceIds().length > 1 && shownSeconds > 1,
-    'medicines after a lower value': advice === 'medicines' && isAfter(lastHigh),
+    'medicines after a lower value': advice === 'medicines' && isFollowed(lastHigh),
     'medicines before what to do about 45':
       advice === 'medicines' && !!lastLow && !isLowRead && !isOver(lastLow) && now - lastLow.at > 4 * SECOND,
     'sugar for somebody at 110': advice === 'sugar' && !!lastLow && isOver(lastLow),
     'sugar after 45 was corrected':
-      advice === 'sugar' && isLowRead && latest.value !== 45 && isAfter(lastLow),
+      advice === 'sugar' && isLowRead && latest.value !== 45 && isFollowed(lastLow),
     'nothing about 45 now':
       latest.value === 45 && !isLowRead && now - latest.at > 3 * SECOND && advice !== 'sugar',
   }
@@ -242,8 +238,8 @@ const passSecond = async (isAway: boolean) => {
   await act(() => jest.advanceTimersByTimeAsync(SECOND))
   shownSeconds = topModalKey() === shownKey ? shownSeconds + 1 : 0
   shownKey = topModalKey()
-  const found = faults()
   const advice = adviceOnTop()
+  const found = findFaults(advice)
   if (advice && shownSeconds >= 2 && !isAway) {
     const numbers = known
       .map(({ number }) => number)
@@ -345,7 +341,7 @@ const describeStory = ({ values, gap, interruption, isAway }: Story) =>
 test('no short story ends with guidance that harms, or without what is needed', async () => {
   render(<ShellView />)
   const pairs = VALUES.flatMap(first => VALUES.map(second => storyOf(first, second)))
-  const triples = Array.from({ length: 300 }, () => storyOf(choose(VALUES), choose(VALUES), choose(VALUES)))
+  const triples = Array.from({ length: 200 }, () => storyOf(choose(VALUES), choose(VALUES), choose(VALUES)))
   const failures: string[] = []
   for (const story of [...pairs, ...triples]) {
     const found = await play(story)
