@@ -201,6 +201,9 @@ const adviceOnTop = () => {
   return topScreen().queryByText(/Continue taking any medications/, hidden) ? 'medicines' : 'nothing'
 }
 const hidden = { includeHiddenElements: true }
+/** The values that the modal on top is about. */
+const numbersOnTop = () =>
+  known.map(({ number }) => number).filter(number => topScreen().queryByText(String(number), hidden))
 
 /** The values about which the person has read what to do. */
 let read: number[] = []
@@ -225,6 +228,8 @@ const findFaults = (advice: ReturnType<typeof adviceOnTop>) => {
     'medicines before what to do about 45':
       advice === 'medicines' && !!lastLow && !isLowRead && !isOver(lastLow) && now - lastLow.at > 4 * SECOND,
     'sugar for somebody at 110': advice === 'sugar' && !!lastLow && isOver(lastLow),
+    'sugar for an earlier 45':
+      advice === 'sugar' && isLowRead && shownSeconds > 1 && !numbersOnTop().includes(lastLow.number),
     'sugar after 45 was corrected':
       advice === 'sugar' && isLowRead && latest.value !== 45 && isFollowed(lastLow),
     'nothing about 45 now':
@@ -241,12 +246,9 @@ const passSecond = async (isAway: boolean) => {
   const advice = adviceOnTop()
   const found = findFaults(advice)
   if (advice && shownSeconds >= 2 && !isAway) {
-    const numbers = known
-      .map(({ number }) => number)
-      .filter(each => topScreen().queryByText(String(each), hidden))
+    if (advice !== 'nothing') read.push(...numbersOnTop())
     const button = topScreen().queryByText('Next', hidden) ?? topScreen().getByText('Done', hidden)
     await act(async () => fireEvent.press(button))
-    if (advice !== 'nothing') read.push(...numbers)
   }
   return found
 }
