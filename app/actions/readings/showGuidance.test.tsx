@@ -4,9 +4,11 @@ import { openModalIds, registerComponents, type ScreenProps, setRoot } from '@ze
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { View } from 'react-native'
+import { isWindowOpen } from '../../navigation/openWindows'
 import { modalDismisser, openModal } from '../../navigation/operations'
+import { navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
 import * as ids from '../../navigation/screenIds'
-import { useModalScreen } from '../../navigation/screenTracking'
+import { useModalScreen, useOverlayScreen } from '../../navigation/screenTracking'
 import { changeUnread } from '../../storage/unreadGuidance'
 import { currentStore } from '../../store/currentStore'
 import { initialUserState } from '../../store/slices/user'
@@ -26,6 +28,10 @@ const [FORM, CONNECTING, OFFLINE, OWN, RESULT] = [
   ids.ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
 ] as const
 
+const WebPage = ({ componentId }: ScreenProps) => {
+  useOverlayScreen(componentId)
+  return null
+}
 const Modal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   return null
@@ -37,7 +43,11 @@ beforeEach(async () => {
   jest.useFakeTimers()
   testStore({ user: { ...initialUserState, userId: ++person } })
   const modals = [FORM, CONNECTING, OFFLINE, OWN, RESULT].map(id => [ids.componentNames[id], Modal])
-  registerComponents({ ...Object.fromEntries(modals), [ids.TODAY_SCREEN_NAME]: View })
+  registerComponents({
+    ...Object.fromEntries(modals),
+    [ids.TODAY_SCREEN_NAME]: View,
+    [ids.IN_APP_WEB_BROWSER_NAME]: WebPage,
+  })
   render(<ShellView />)
   await act(async () => void setRoot({ root: { component: { name: ids.TODAY_SCREEN_NAME } } }))
 })
@@ -121,6 +131,10 @@ test('nothing covers what to do about low glucose, and a list of values that it 
   await pass()
   expect(openModalIds()).toEqual([OFFLINE, OWN])
   await act(modalDismisser(OFFLINE))
+  // The link that has brought the person back leads to a web page.
+  await act(() => navigateToInAppWebBrowserOverlay({ uri: '' }))
+  await pass()
+  expect([openModalIds(), isWindowOpen({ besides: [OWN] })]).toEqual([[OWN], false])
   await close(OWN)
   expect([openModalIds(), shown()]).toEqual([[RESULT], [[104], []]])
 })

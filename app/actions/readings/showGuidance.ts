@@ -6,7 +6,8 @@ import { onShellEvent, openModalIds, topModalKey, withdrawModal } from '@zelto/p
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { isDeepEqual } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
-import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { isWindowOpen, topmostMountedOverlay, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { IN_APP_WEB_BROWSER_ID } from '../../navigation/screenIds'
 import { isSameReading, type KnownValue } from '../../readings/KnownValue'
 import {
   changeUnread,
@@ -79,9 +80,11 @@ const staysOpen = ({ window: open, showsOnlyValues }: OpenWindow, windows: Unrea
   return windows.some(each => isShownBy(open, each)) && compareRanks(first!, open) >= 0
 }
 
-/** Whether something else covers urgent guidance, such as the notice that a sync has failed. */
-const isHidden = ({ window, key, showsOnlyValues }: OpenWindow) =>
-  isUrgent(window) && !showsOnlyValues && !!key && key !== topModalKey()
+/** Whether something else covers urgent guidance, such as the notice that a sync has failed, or the web page of a link. */
+const isHidden = ({ window, key, showsOnlyValues }: OpenWindow) => {
+  const isCovered = !!key && (key !== topModalKey() || !!topmostMountedOverlay())
+  return isCovered && isUrgent(window) && !showsOnlyValues
+}
 
 const open = (person: Person, window: UnreadWindow) => {
   const { target, sync } = window
@@ -176,3 +179,6 @@ onShellEvent('modalDismissed', ({ key }) => {
 onShellEvent('replaced', ({ key }) => {
   if (key === closedWindow?.key) closedWindow = undefined
 })
+
+// After a login, the web page of a link may come later than the guidance.
+onShellEvent('appeared', update, IN_APP_WEB_BROWSER_ID)

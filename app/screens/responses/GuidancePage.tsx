@@ -1,3 +1,4 @@
+import { useAnnouncedPage } from '@zelto/platform/announcements'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { useIsUsable } from '@zelto/platform/navigation'
 import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
@@ -23,7 +24,7 @@ export const GuidancePage = ({ children }: { children: ReactNode }) => {
   // The page may replace a form whose button has just been pressed. Without this, nothing would have the focus.
   useEffect(() => moveFocus(page.current), [])
   return (
-    <View ref={page} collapsable={false} tabIndex={-1} role="alert" style={styles.page}>
+    <View ref={page} collapsable={false} tabIndex={-1} {...useAnnouncedPage(page)} style={styles.page}>
       {children}
       {/* Covers the whole page for a moment, so that a second press meant for the page before can't close this one. */}
       {useIsUsable() && <LatePressShield />}

@@ -1,14 +1,14 @@
 import { namesEmergencyNumber } from '@zelto/components/content/emergency'
 import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { ReadingsPage } from '@zelto/experiences/biomarkers/ReadingsPage'
-import { useAnnounced } from '@zelto/platform/announcements'
+import { useAnnouncedPage } from '@zelto/platform/announcements'
 import { useIsUsable } from '@zelto/platform/navigation'
 import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
-import { Children, type ReactNode } from 'react'
+import { Children, type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ButtonBar } from '../../components/layout/ButtonBar'
 import { MAX_CONTENT_WIDTH, ScreenWidthProvider } from '../../components/layout/ScreenWidth'
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** What screen readers on phones say when the page opens. In a browser they read the children. */
+  /** What screen readers on phones say when the page opens. In a browser they read the whole page. */
   announcement?: string
   /** One or more buttons, side by side. */
   footer: ReactNode
@@ -38,32 +38,36 @@ interface Props {
 }
 
 /** The layout of the modals that open after a reading: content that scrolls, and buttons below it. */
-export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = 'top', children }: Props) => (
-  <View style={styles.page}>
-    <ScreenWidthProvider>
-      <ReadingsPage
-        {...useAnnounced(announcement)}
-        readings={glucose ? [glucose] : []}
-        isEmergency={namesEmergencyNumber(announcement)}
-      >
-        <ContentContainer
-          maxWidth={MAX_CONTENT_WIDTH}
-          style={[
-            styles.column,
-            useIsLowWindow() && styles.lowColumn,
-            contentAt !== 'top' && styles[contentAt],
-          ]}
+export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = 'top', children }: Props) => {
+  const content = useRef<View>(null)
+  return (
+    <View style={styles.page}>
+      <ScreenWidthProvider>
+        <ReadingsPage
+          ref={content}
+          {...useAnnouncedPage(content, announcement)}
+          readings={glucose ? [glucose] : []}
+          isEmergency={namesEmergencyNumber(announcement)}
         >
-          {children}
-        </ContentContainer>
-      </ReadingsPage>
-    </ScreenWidthProvider>
-    <ButtonBar>
-      {Children.map(footer, button => (
-        <View style={styles.button}>{button}</View>
-      ))}
-      {/* Ignores presses for a moment when the buttons appear or move, because a press may have been meant for something else. */}
-      {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
-    </ButtonBar>
-  </View>
-)
+          <ContentContainer
+            maxWidth={MAX_CONTENT_WIDTH}
+            style={[
+              styles.column,
+              useIsLowWindow() && styles.lowColumn,
+              contentAt !== 'top' && styles[contentAt],
+            ]}
+          >
+            {children}
+          </ContentContainer>
+        </ReadingsPage>
+      </ScreenWidthProvider>
+      <ButtonBar>
+        {Children.map(footer, button => (
+          <View style={styles.button}>{button}</View>
+        ))}
+        {/* Ignores presses for a moment when the buttons appear or move, because a press may have been meant for something else. */}
+        {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
+      </ButtonBar>
+    </View>
+  )
+}

@@ -1,11 +1,14 @@
 import { useDarkStatusBar } from '@zelto/platform/navigation'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
+import { type Ref } from 'react'
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native'
 import { type BiomarkerReading, getBandColor, ReadingsBand } from './BiomarkerHeader'
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 }, clock: { position: 'absolute' } })
 
 interface Props extends ViewProps {
+  /** The view with the readings and the children. */
+  ref?: Ref<View>
   /** The readings that the page is about. Without any it has no band. */
   readings: BiomarkerReading[]
   /** Whether the page tells the patient to call 911. */

@@ -389,6 +389,18 @@ test('the hardware back button closes the menu, pops, returns to the previous ta
   ])
 })
 
+test('the gesture of VoiceOver for going back closes a screen like the back button, and not one that blocks it', async () => {
+  await show(stack('s', page('a')))
+  await run(() => showModal(page('modal')))
+  const unblock = onHardwareBack(() => true)
+  const escape = () => run(() => fireEvent(screen.getByText(/^modal/), 'accessibilityEscape'))
+  await escape()
+  expect(visibleIds()).toEqual(['modal'])
+  unblock()
+  await escape()
+  expect(visibleIds()).toEqual(['a'])
+})
+
 test("a screen's code is loaded when the screen is shown, and can be requested again after an error", async () => {
   const load = jest
     .fn<Promise<{ default: typeof Page }>, []>()

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { createScreenHeadings, ScreenHeadingsContext } from '../../headings/screenHeadings'
+import { goBack } from '../goBack'
 import { useItemOptions } from '../itemOptions'
 import type { ComponentItem } from '../model/items'
 import { Registered, useRegistered } from '../Registered'
@@ -34,7 +35,14 @@ export const Page = memo(({ item, isVisible, topBar }: PageProps) => {
   return (
     <ScreenContext.Provider value={context}>
       <ScreenHeadingsContext.Provider value={headings}>
-        <View style={[styles.fill, { backgroundColor: background }]} pointerEvents="box-none">
+        <View
+          style={[styles.fill, { backgroundColor: background }]}
+          pointerEvents="box-none"
+          // Only a native view hears of this gesture of VoiceOver. Without an answer, the system closes the screen itself, even one that
+          // has blocked the back button.
+          collapsable={false}
+          onAccessibilityEscape={goBack}
+        >
           {hasTopBar && isLoaded && (
             <TopBar componentId={id} options={options} canGoBack={topBar === 'withBackButton'} />
           )}
