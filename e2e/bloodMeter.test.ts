@@ -136,9 +136,14 @@ journey(
 
 journey('a low value from the meter brings guidance first', async ({ page, logIn, look, callsTo }) => {
   const { press, see, meter, pair } = handsOnMeter(page)
+  /** If a sync that the app has begun takes longer, guidance opens before its result, and then gives way to that. */
+  const syncByItself = async (begin: () => Promise<unknown>) => {
+    const isSynced = page.waitForResponse(response => response.url().endsWith('/api/v3/biomarkers'))
+    await begin()
+    await isSynced
+    await page.waitForTimeout(1000)
+  }
   const goThroughGuidance = async () => {
-    await see(messages.meterSyncSafetyFeedbackLandingDescription)
-    await press(messages.next)
     await see(messages.dmocUnder70Prompt)
     await look('Guidance on a low value')
     await press(messages.next)
@@ -148,7 +153,7 @@ journey('a low value from the meter brings guidance first', async ({ page, logIn
   await pair()
   // Measured before the first sync, which begins as soon as the pairing is closed.
   await meter('takeReading', 52)
-  await press(messages.done)
+  await syncByItself(() => press(messages.done))
   await goThroughGuidance()
   await press(messages.done)
 
@@ -158,7 +163,7 @@ journey('a low value from the meter brings guidance first', async ({ page, logIn
 
   // The last result is still open.
   await meter('takeReading', 48)
-  await leaveAndReturn(page)
+  await syncByItself(() => leaveAndReturn(page))
   await goThroughGuidance()
   await press(messages.done)
   await see(messages.syncMeter)

@@ -231,6 +231,9 @@ journey(
 
     for (const path of [GLUCOSE, REFLECTION]) await spoil({ path, status: 503, times: 1 })
     await enterLow()
+    // What to do doesn't wait until the reading has arrived.
+    await page.getByText(textOf(messages.dmocUnder70Prompt)).waitFor()
+    await page.getByRole('button', { name: wordsOf('Next') }).click()
     await page.getByRole('button', { name: wordsOf('Try Again') }).click()
     await button('Yes').click()
     await page.getByText(textOf(messages.lowBGWithSymptomsPrompt)).waitFor()

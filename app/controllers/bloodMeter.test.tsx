@@ -15,7 +15,7 @@ import { zeltoMeterRecordsLimitWarning } from '../actions/meter/meterDates'
 import { zeltoMeterSyncSuccess as sendMadeUpRecords } from '../actions/meter/sendMadeUpRecords'
 import { zeltoMeterForgetDevice } from '../actions/meter/storedMeter'
 import { abandonMeter, pairMeter, startDeleteMeterData, syncMeter } from '../actions/meter/zeltoMeterActions'
-import { markSyncResultAsRead } from '../actions/readings/showGuidance'
+import { markSyncResultAsRead, showGuidance } from '../actions/readings/showGuidance'
 import * as modals from '../navigation/modals'
 import { whenNoWindowIsOpen } from '../navigation/openWindows'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../navigation/screenIds'
@@ -549,8 +549,11 @@ test('readings go to nobody but the person whose meter it is, and nobody else se
   expect(received).toEqual([98, 104, 112])
   expect(stateOf(ofAna).records).toEqual([])
   closeApp()
-  // She hasn't seen it yet.
-  expect(stateOf(await openApp()).records[0]).toMatchObject({ value: 112 })
+  // Closes the result before it. She hasn't seen this one yet.
+  await readGuidance()
+  const again = await openApp()
+  await showGuidance()
+  expect(stateOf(again).records[0]).toMatchObject({ value: 112 })
 })
 
 test('two people with a meter each keep both, until one pairs that of the other', async () => {

@@ -1,7 +1,15 @@
 // The values of glucose and ketones that the app knows of, typed in or measured by the blood meter, sent or not. Together they decide
 // which guidance a person still has to read (`actions/readings/guidanceToRead.ts`).
 
-import { KETONES_EMERGENCY_THRESHOLD } from './limits'
+import {
+  GLUCOSE_DIABETIC_THRESHOLD_LOWER,
+  GLUCOSE_EMERGENCY_THRESHOLD,
+  GLUCOSE_HIGH_THRESHOLD,
+  GLUCOSE_NEARLY_LOW_THRESHOLD,
+  GLUCOSE_RECHECK_THRESHOLD,
+  KETONES_EMERGENCY_THRESHOLD,
+  KETONES_GUIDANCE_THRESHOLD,
+} from './limits'
 import { dangerOfGlucose, enteredAt, type GlucoseDanger, type QueuedReading, takenAt } from './QueuedReading'
 
 /** What identifies a reading. */
@@ -51,4 +59,46 @@ export const knownValueOf = (reading: QueuedReading): KnownValue | undefined => 
 export const dangerOf = ({ kind, value }: ReadingKey): GlucoseDanger | 'none' => {
   if (kind === 'glucose') return dangerOfGlucose(value)
   return value > KETONES_EMERGENCY_THRESHOLD ? 'ketones' : 'none'
+}
+
+export const isLow = ({ kind, value }: ReadingKey) =>
+  kind === 'glucose' && value < GLUCOSE_DIABETIC_THRESHOLD_LOWER
+
+/** Whether glucose is so high that the programme asks for a second measurement. */
+export const isVeryHigh = ({ kind, value }: ReadingKey) =>
+  kind === 'glucose' && value > GLUCOSE_RECHECK_THRESHOLD
+
+/** Whether guidance about the value can't wait, although it isn't low. */
+export const isUrgentlyHigh = ({ kind, value }: ReadingKey) =>
+  kind === 'glucose' ? value > GLUCOSE_EMERGENCY_THRESHOLD : value >= KETONES_GUIDANCE_THRESHOLD
+
+const MINUTE_MS = 60_000
+const HOUR_MS = 60 * MINUTE_MS
+
+const minuteOf = ({ measuredAt }: KnownValue) => Math.floor(measuredAt / MINUTE_MS)
+
+/** Sorts by time. Of two values for the same minute, the one that was typed last is the later: it corrects the other. */
+export const latestLast = (values: KnownValue[]) => [...values].sort((a, b) => minuteOf(a) - minuteOf(b))
+
+/**
+ * Whether a later value ends what there was to say about an earlier one:
+ *
+ * | earlier   | later                | in between        | because                                                            |
+ * | --------- | -------------------- | ----------------- | ------------------------------------------------------------------ |
+ * | below 90  | 70 to 200            | at least 10 min   | nobody needs sugar any more                                        |
+ * | below 90  | above 200            | at least an hour  | before that it may be sugar on the fingers, above all after juice  |
+ * | above 300 | 200 or below         | any time          | "Continue taking any medications" harms whoever is low by then     |
+ *
+ * If the clock of the meter was wrong, nobody knows how much time there was in between. Then only the last row may apply, and only to
+ * two values of the meter, whose order is known.
+ */
+export const isEndedBy = (earlier: KnownValue, later: KnownValue) => {
+  if (earlier.kind !== 'glucose' || later.kind !== 'glucose') return false
+  if (isVeryHigh(earlier)) {
+    const isOrderKnown = !later.isTimeGuessed || (!!later.isFromMeter && !!earlier.isFromMeter)
+    return later.value <= GLUCOSE_HIGH_THRESHOLD && isOrderKnown
+  }
+  if (earlier.value >= GLUCOSE_NEARLY_LOW_THRESHOLD || isLow(later) || later.isTimeGuessed) return false
+  const neededMs = later.value <= GLUCOSE_HIGH_THRESHOLD ? 10 * MINUTE_MS : HOUR_MS
+  return later.measuredAt - earlier.measuredAt >= neededMs
 }

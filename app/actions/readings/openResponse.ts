@@ -82,9 +82,8 @@ export const openReply =
   ): AsyncAction =>
   (_dispatch, getState) => {
     const person = selectPersonId(getState())
-    // By now the modal may show another question.
     const answered = getUnread(person).responses.find(({ response }) =>
-      isDeepEqual(response.passProps?.reflectionTemplate, question.reflectionTemplate),
+      isDeepEqual(response.passProps, question),
     )
     const { glucose } = question
     const changes: Change[] = answered ? [removeResponse(answered)] : []

@@ -6,7 +6,8 @@ import { onShellEvent, openModalIds, topModalKey, withdrawModal } from '@zelto/p
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { isDeepEqual } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
-import { isWindowOpen, topmostMountedOverlay, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/openWindows'
+import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
 import { IN_APP_WEB_BROWSER_ID } from '../../navigation/screenIds'
 import { isSameReading, type KnownValue } from '../../readings/KnownValue'
 import {
@@ -80,11 +81,9 @@ const staysOpen = ({ window: open, showsOnlyValues }: OpenWindow, windows: Unrea
   return windows.some(each => isShownBy(open, each)) && compareRanks(first!, open) >= 0
 }
 
-/** Whether something else covers urgent guidance, such as the notice that a sync has failed, or the web page of a link. */
-const isHidden = ({ window, key, showsOnlyValues }: OpenWindow) => {
-  const isCovered = !!key && (key !== topModalKey() || !!topmostMountedOverlay())
-  return isCovered && isUrgent(window) && !showsOnlyValues
-}
+/** Whether another modal covers urgent guidance, such as the notice that a sync has failed. */
+const isCovered = ({ window, key, showsOnlyValues }: OpenWindow) =>
+  isUrgent(window) && !showsOnlyValues && !!key && key !== topModalKey()
 
 const open = (person: Person, window: UnreadWindow) => {
   const { target, sync } = window
@@ -117,7 +116,7 @@ const update = () => {
   const previous = openWindow?.person === person ? openWindow : undefined
   const windows = windowsToRead(person, previous)
   const stays = !!previous && staysOpen(previous, windows)
-  if (stays && !isHidden(previous)) return
+  if (stays && !isCovered(previous)) return
 
   const next = stays ? previous.window : windows[0]
   openWindow = undefined
@@ -133,23 +132,28 @@ export const showGuidance = async () => {
   update()
 }
 
-/** Changes what a person still has to read. Call `showGuidance` afterwards. */
-export const changeGuidance = (person: Person, ...changes: Change[]) => {
-  for (const change of [...changes, dropOld(Date.now())])
-    try {
-      changeUnread(person, change)
-    } catch (error) {
-      // The list is kept as it was. The other changes may still work.
-      captureException(error)
-    }
-}
+/** Changes what a person still has to read. Call `showGuidance` afterwards. If one change fails, the others are made all the same. */
+export const changeGuidance = (person: Person, ...changes: Change[]) =>
+  changeUnread(person, unread =>
+    [...changes, dropOld(Date.now())].reduce((latest, change) => {
+      try {
+        return change(latest)
+      } catch (error) {
+        captureException(error)
+        return latest
+      }
+    }, unread),
+  )
 
 /** To be called as soon as the app knows of values, whether they are sent or not. */
 export const noteValues = (person: Person, values: KnownValue[]) => {
   if (!values.length) return
   changeGuidance(person, addValues(values))
   void showGuidance()
-  setTimeout(() => void showGuidance(), GUIDANCE_TIMEOUT_MS)
+  setTimeout(() => {
+    // Somebody else may be logging in by then.
+    if (String(currentPerson()) === String(person)) void showGuidance()
+  }, GUIDANCE_TIMEOUT_MS)
 }
 
 /** To be called when the person has gone through the guidance of the meter. They may go on looking at the values. */
@@ -181,4 +185,7 @@ onShellEvent('replaced', ({ key }) => {
 })
 
 // After a login, the web page of a link may come later than the guidance.
-onShellEvent('appeared', update, IN_APP_WEB_BROWSER_ID)
+const closeWebPage = () => {
+  if (openWindow && isUrgent(openWindow.window)) void dismissInAppWebBrowserOverlay()
+}
+onShellEvent('appeared', closeWebPage, IN_APP_WEB_BROWSER_ID)

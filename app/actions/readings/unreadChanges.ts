@@ -1,9 +1,16 @@
 // What changes the list of what somebody still has to read about their readings. Each function returns such a change.
 
 import { isDeepEqual } from '@zelto/utils/values'
-import { dangerOf, isSameReading, type KnownValue, type ReadingKey } from '../../readings/KnownValue'
+import {
+  dangerOf,
+  isEndedBy,
+  isSameReading,
+  type KnownValue,
+  latestLast,
+  type ReadingKey,
+} from '../../readings/KnownValue'
 import { type SyncResult, type UnreadGuidance, type UnreadResponse } from '../../readings/UnreadGuidance'
-import { DAY_MS, isEndedBy, latestLast, type UnreadWindow, valueOfItem } from './guidanceToRead'
+import { DAY_MS, type UnreadWindow, valueOfItem } from './guidanceToRead'
 
 export type Change = (unread: UnreadGuidance) => UnreadGuidance
 
@@ -92,8 +99,10 @@ export const afterReading =
       })(unread)
     }
     if (!response || !unread.responses.includes(response)) return unread
-    const subjects = response.about ? [response.about] : []
-    return removeResponse(response)(changeValues(isOneOf(subjects), { guidance: 'read' })(unread))
+    const isAbout = isOneOf(response.about ? [response.about] : [])
+    // Messages that may be praise don't count as guidance.
+    const isRead = (each: KnownValue) => isAbout(each) && each.answer === 'guidance'
+    return removeResponse(response)(changeValues(isRead, { guidance: 'read' })(unread))
   }
 
 /**
