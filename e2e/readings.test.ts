@@ -100,6 +100,9 @@ journey(
     const guidance = page.getByText(textOf(messages.dmocUnder70Prompt))
     await guidance.waitFor()
     await page.getByText('45', { exact: true }).waitFor()
+    // Screen readers read the parts of an alert in any order, so only a hidden text is one.
+    await page.locator('body > [role=alert]').waitFor({ state: 'attached' })
+    assert.equal(await page.getByRole('alert').filter({ has: guidance }).count(), 0)
     await look('Guidance for a value that could not be sent')
 
     await page.context().setOffline(false)

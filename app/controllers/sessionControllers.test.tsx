@@ -14,10 +14,12 @@ import { goBack } from '@zelto/platform/navigation/goBack'
 import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
 import { shellState } from '@zelto/platform/navigation/shellState'
 import { logout } from '../actions/session/logout'
+import { addMountedModal } from '../navigation/openWindows'
 import { screen } from '../navigation/rootLayout'
 import {
   CARE_PLAN_SCREEN_ID,
   CARE_PLAN_SCREEN_NAME,
+  GLUCOSE_GUIDANCE_MODAL_ID,
   ENROLLMENT_TODAY_SCREEN_ID,
   ENROLLMENT_TODAY_SCREEN_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_ID,
@@ -36,6 +38,7 @@ import { getUserMedications } from '../store/slices/userMedications'
 import { getUserTracking } from '../store/slices/userTracking'
 import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
+import { settle } from '../testing/settle'
 import { AutoLoginController } from './AutoLoginController'
 import { HeldBackController } from './HeldBackController'
 import { IdentityController } from './IdentityController'
@@ -115,7 +118,7 @@ test.each([
   },
 )
 
-test('who loses the care plan sees it and can not go back until there is a new one; who logs out is left alone', () => {
+test('who loses the care plan sees it and can not go back until there is a new one; who logs out is left alone', async () => {
   const reports = jest.fn()
   crashReporter.setReportSink(reports)
   registerComponents({ [CARE_PLAN_SCREEN_NAME]: () => null })
@@ -126,8 +129,13 @@ test('who loses the care plan sees it and can not go back until there is a new o
   })
   expect(goBack()).toBe(false)
 
+  // They first read what to do about low glucose.
+  const closeGuidance = addMountedModal(GLUCOSE_GUIDANCE_MODAL_ID)
   act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition: null })))
   expect(reports.mock.calls.flat()).toContain('User has no active care plan')
+  expect([shellState.get().modals.length, goBack()]).toEqual([0, false])
+  closeGuidance()
+  await settle()
   expect(shellState.get().modals).toHaveLength(1)
   expect(goBack()).toBe(true)
   expect(shellState.get().modals).toHaveLength(1)

@@ -1,9 +1,14 @@
+import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import { initialUserState } from '../../store/slices/user'
 import { testStore } from '../../testing/testStore'
+import { guidanceToRead } from './guidanceToRead'
+import { deleteReading } from './queueReading'
 import {
+  forgetValuesInForm,
   submitBloodPressure,
   submitGlucose,
   submitKetones,
@@ -55,6 +60,8 @@ test.each(['', '  ', 'Infinity', '1e999', 'ten'])('"%s" is no number', async tex
 
 test.each([
   [glucose('96.5'), 'Please enter a whole number in mg/dl'],
+  // For a meter that shows "LO", with the point beside the 0.
+  [glucose('10.'), 'Please enter a whole number in mg/dl'],
   [submitGlucose('70', undefined, new Date()), 'Please choose a Reading Type'],
   // Of another day.
   [submitGlucose('45', undefined, date), 'Please choose a Reading Type'],
@@ -128,4 +135,22 @@ test('that an earlier reading was sent is no longer told once another of its kin
   expect(selectAlertSuccesses(getState())).toHaveLength(3)
   await dispatch(weight('150'))
   expect(selectAlertSuccesses(getState())).toEqual(['Glucose submitted successfully.'])
+})
+
+test('what to do about 520 does not wait for its type, and the value is forgotten with its form', async () => {
+  const person = 1
+  const store = testStore({ user: { ...initialUserState, userId: person } })
+  const now = new Date()
+  const toRead = () => guidanceToRead(getUnread(person), { now: Date.now() }).map(({ value }) => value?.value)
+  const { dismissModal } = await store.dispatch(submitGlucose('520', undefined, now))
+  expect([dismissModal, toRead()]).toEqual([false, [520]])
+  store.dispatch(forgetValuesInForm())
+  expect(toRead()).toEqual([])
+
+  await store.dispatch(submitGlucose('520', undefined, now))
+  await store.dispatch(submitGlucose('520', 'FASTING', now))
+  store.dispatch(forgetValuesInForm())
+  expect(toRead()).toEqual([520])
+  store.dispatch(deleteReading(selectQueuedBiomarkerReadings(store.getState())[0]!))
+  expect(toRead()).toEqual([])
 })

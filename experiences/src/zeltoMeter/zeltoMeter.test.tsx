@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ComponentProps, type ReactElement } from 'react'
 import { AccessibilityInfo } from 'react-native'
@@ -129,10 +130,17 @@ describe('the readings of a sync', () => {
       ),
     )
     const goOn = () => {
+      expect(isShielded()).toBe(false)
       press('Next')
       press('Next')
       wait(700)
+      // A late press on the page before must not skip this one.
+      expect(isShielded()).toBe(!screen.queryByText('Synced Readings'))
+      wait(1000)
     }
+    const isShielded = () =>
+      screen.UNSAFE_queryAllByType(DoublePressShield).some(({ children }) => children.length)
+    wait(1000)
     const answer = (name: string) => fireEvent.press(screen.getByRole('radio', { name }))
     expect(screen.getByText('3 meter readings synced!')).toBeTruthy()
     expect(report).toHaveBeenCalledTimes(1)
