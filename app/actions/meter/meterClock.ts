@@ -11,6 +11,20 @@ export const storeTimezoneOffset = (minutes: number) =>
   setDeviceStorageItem(DeviceStorageRecord.timezoneOffset, String(minutes))
 
 /**
+ * Returns a function that tells how far a time of the meter is off, in milliseconds, because the phone is in another time zone than when
+ * it has set the meter's clock.
+ */
+export const findClockShift = async () => {
+  const minutesWhenSet = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
+  return (time: number) => {
+    if (!minutesWhenSet) return 0
+    // If the clocks were changed for the summer in the meantime, the shift is an hour off. Without a journey that does no harm,
+    // because the record still has its first time.
+    return (new Date(time).getTimezoneOffset() - Number(minutesWhenSet)) * MINUTE_MS
+  }
+}
+
+/**
  * Returns the times that a record of the meter may have when the phone reads it once more: the same `time` as before and, after a
  * journey to another time zone, a shifted one. All are in milliseconds since the epoch.
  *
@@ -18,13 +32,8 @@ export const storeTimezoneOffset = (minutes: number) =>
  * in New York is read as 10:00 in Chicago after a flight there, which is an hour later.
  */
 export const timesWhenReadAgain = async (time: number) => {
-  const minutesWhenSet = await getDeviceStorageItem(DeviceStorageRecord.timezoneOffset).catch(() => null)
-  if (!minutesWhenSet) return [time]
-  // If the clocks were changed for the summer in the meantime, the shift is an hour off. Without a journey that does no harm,
-  // because the record still has its first time.
-  const minutesHere = new Date(time).getTimezoneOffset()
-  const shiftMs = (minutesHere - Number(minutesWhenSet)) * MINUTE_MS
-  return [time, time + shiftMs]
+  const shiftAt = await findClockShift()
+  return [time, time + shiftAt(time)]
 }
 
 /** Sets the clock of the connected meter to the phone's time. A failure is only reported, and the operation goes on. */

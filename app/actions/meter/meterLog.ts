@@ -2,20 +2,18 @@ import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { createPersonalItem } from '../../storage/createPersonalItem'
 import { encryptedFlags, getEncryptedItem } from '../../storage/encryptedItems'
 
-export interface UnsentRecord extends RawMeterRecord {
-  /** Whether the meter has dated the record into the future. It has the time of the read then. */
-  isTimeGuessed?: boolean
+/** When a record was measured (`findRecordTimes`). */
+export interface RecordTime {
+  measuredAt: number
+  isTimeGuessed: boolean
 }
 
 /** The new records of one read of the meter, until they are sent to the back end. Stored on the phone as part of the log. */
 export interface UnsentBatch {
   id: string
-  records: UnsentRecord[]
-  /**
-   * The time of the newest record of the read before, if there was one and its time is possible. An earlier time of a new record
-   * is wrong.
-   */
-  lastReadUntil?: number
+  records: RawMeterRecord[]
+  /** Of each record. Batches of earlier versions don't have them. */
+  times?: RecordTime[]
   /** Whether a developer has made the records up (`TestZeltoMeterScreen`). */
   isMadeUp?: boolean
 }
@@ -37,6 +35,8 @@ export interface MeterLog {
    * - undefined: nobody knows which records on the meter are this person's. `beginRead` decides what counts as new then.
    */
   newest?: RawMeterRecord | 'none'
+  /** When the meter was last read. Logs of earlier versions don't have it. */
+  lastReadAt?: number
   /**
    * Whether new records may have got lost between the meter and the phone. The meter returns each record as new only once, so
    * the next read has to ask for all records.

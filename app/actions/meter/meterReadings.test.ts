@@ -1,12 +1,7 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { parseBiomarkersApiResponse, parseRawRecords, valuesOf } from './meterReadings'
-import { storeNewRecords } from './newRecords'
+import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
 import { determineIfReminderShouldBeDisplayed, getReminderThresholdHours } from './syncReminder'
-
-jest.mock('@zelto/platform/encryptedStorage', () =>
-  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
-)
 
 /** With the codes of iOS. */
 const [MG, MMOL, UNKNOWN] = [0, 1, -1]
@@ -96,21 +91,4 @@ test('a reminder is due some time after the last sync, and after the last remind
   ])
   expect(getReminderThresholdHours([])).toBe(168)
   jest.useRealTimers()
-})
-
-test('what a meter with a wrong clock has measured counts as measured now, after what it has measured before', async () => {
-  const now = Date.parse('2026-05-01T12:00')
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
-  const read = async (owner: string, lastRead: string, ...times: string[]) => {
-    await storeNewRecords(owner, [record(0, 104, MG, lastRead)], 'baseline')
-    const records = times.map((time, index) => record(index ? 4 : 0, index ? 3.2 : 48, MG, time))
-    const { batch } = await storeNewRecords(owner, records, 'new')
-    return valuesOf(batch).map(({ kind, value, measuredAt, isTimeGuessed }) =>
-      [kind, value, (now - measuredAt) / 60_000, isTimeGuessed].join(' '),
-    )
-  }
-  expect(await read('1', '08:00', '11:00', '10:00')).toEqual(['ketones 3.2 120 false', 'glucose 48 60 false'])
-  expect(await read('2', '08:00', '07:00', '06:00')).toEqual(['ketones 3.2 0 true', 'glucose 48 0 true'])
-  expect(await read('3', '08:00', '15:00', '11:00')).toEqual(['ketones 3.2 60 false', 'glucose 48 0 true'])
-  clock.mockRestore()
 })

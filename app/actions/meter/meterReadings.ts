@@ -82,27 +82,25 @@ export const parseRawRecords = (records: RawMeterRecord[]) => {
   return toReadings(records)
 }
 
-/**
- * Returns the values that a sync has just read, the newest last. A value from before the last read was measured after it, since it is new:
- * the meter's clock was set back. When that was, nobody knows, so it counts as measured now.
- */
-export const valuesOf = ({ records, lastReadUntil = 0 }: UnsentBatch): KnownValue[] => {
-  const now = Date.now()
-  return [...records].reverse().flatMap(record => {
+/** Returns the values that a sync has just read, the newest last. */
+export const valuesOf = ({ records, times }: UnsentBatch): KnownValue[] => {
+  const notedAt = Date.now()
+  const values = records.flatMap((record, index): KnownValue | [] => {
     const [reading] = toReadings([record])
     if (!reading) return []
     const { reading_type, value, occurred_on } = reading
-    const isTimeGuessed = record.isTimeGuessed || occurred_on < lastReadUntil
+    const kind = reading_type === 'ketone' ? 'ketones' : reading_type
     return {
-      kind: reading_type === 'ketone' ? 'ketones' : reading_type,
+      kind,
       value,
       occurred_on,
-      measuredAt: isTimeGuessed ? now : occurred_on,
-      isTimeGuessed,
+      measuredAt: occurred_on,
+      ...times?.[index],
       isFromMeter: true,
-      notedAt: now,
+      notedAt,
     }
   })
+  return values.reverse()
 }
 
 /** Returns the readings in the back end's response to a sync: first all of glucose, then all of ketones. */

@@ -1,4 +1,5 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { findRecordTimes } from './findRecordTimes'
 import { timesWhenReadAgain } from './meterClock'
 import { afterSuccessfulRead, type MeterLog, updateLog, wasAway } from './meterLog'
 import { parseReadingTime } from './meterReadings'
@@ -48,15 +49,8 @@ const withoutFutureTimes = (records: RawMeterRecord[]) => {
   const now = Date.now()
   // The newest record comes first. `parseReadingTime` also reads milliseconds on iPhones.
   return records.map((record, position) =>
-    timeOf(record) > now ? { ...record, timestamp: now - position * 1000, isTimeGuessed: true } : record,
+    timeOf(record) > now ? { ...record, timestamp: now - position * 1000 } : record,
   )
-}
-
-/** The time until which the last read says when the meter was used. Undefined for a time in the future, which can't be right. */
-const findLastReadUntil = (lastNewest: MeterLog['newest'], timeShift: number) => {
-  if (!lastNewest || lastNewest === 'none') return undefined
-  const time = timeOf(lastNewest) + timeShift
-  return time > Date.now() ? undefined : time
 }
 
 /**
@@ -71,7 +65,7 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
     if (mode === 'baseline') {
       const newest = records[0] ?? 'none'
       return [
-        { ...afterSuccessfulRead(log), newest },
+        { ...afterSuccessfulRead(log), newest, lastReadAt: Date.now() },
         { batch: createBatch([]), hasReturnedOld: false },
       ]
     }
@@ -82,7 +76,7 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
     const ownRecords = newRecords.filter(record => !wasAway(log, timeOf(record) - timeShift))
     const batch = {
       ...createBatch(withoutFutureTimes(ownRecords)),
-      lastReadUntil: findLastReadUntil(log.newest, timeShift),
+      times: await findRecordTimes(ownRecords, log.lastReadAt),
     }
     return [
       {
@@ -90,6 +84,7 @@ export const storeNewRecords = (owner: string, records: RawMeterRecord[], mode: 
         unsent: ownRecords.length ? [...log.unsent, batch] : log.unsent,
         // With the time that the meter gives, by which the next read finds the record again.
         newest: newRecords[0] ?? log.newest,
+        lastReadAt: Date.now(),
       },
       { batch, hasReturnedOld: mode === 'new' && newRecords.length < records.length },
     ]

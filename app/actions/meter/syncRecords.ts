@@ -1,11 +1,13 @@
 import { wait } from '@zelto/utils/wait'
 import { SYNCBUTTON_STATUS_DELAY } from '../../constants'
+import { dangerOf } from '../../readings/KnownValue'
 import { type AsyncAction } from '../../store/actions'
 import { selectStartConnectingDate, selectZeltoMeterManuallySyncing } from '../../store/slices/zeltoMeter'
 import { disconnectMeter } from './disconnectMeter'
 import { logSync } from './logSync'
 import { setMeterClock } from './meterClock'
 import { type MeterOperation } from './meterOperation'
+import { valuesOf } from './meterReadings'
 import { readMeter } from './readMeter'
 import { sendMeterRecords } from './sendMeterRecords'
 
@@ -47,7 +49,9 @@ export const syncRecords =
     const search = connectionInfo.connectedAt - Date.parse(selectStartConnectingDate(state))
     const connecting = readStartedAt - connectionInfo.connectedAt
     const read = Date.now() - readStartedAt
-    const pause = isManual ? 0 : remainingStatusMs(search, connecting + read)
+    // With a dangerous value, the person would otherwise read the app's own guidance first, and then that of the programme.
+    const isUrgent = valuesOf(result.batch).some(value => dangerOf(value) !== 'none')
+    const pause = isManual || isUrgent ? 0 : remainingStatusMs(search, connecting + read)
     logSync(state, {
       ...result,
       recordsCount: connectionInfo.recordsCount,

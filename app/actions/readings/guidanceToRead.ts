@@ -64,35 +64,29 @@ export const isUrgent = (window: UnreadWindow) => compareRanks(window, { rank: '
 
 /** Whether a modal says what to do about high glucose. That would harm whoever is low by now. */
 export const isAboutHigh = ({ value, response, sync }: UnreadWindow) =>
-  [value, response?.about, ...(sync?.guidance.map(item => keyOfItem(item)) ?? [])].some(
-    key => !!key && isVeryHigh(key),
-  )
+  [value, response?.about, ...(sync?.guidance.map(keyOfItem) ?? [])].some(key => !!key && isVeryHigh(key))
 
-/** The back end doesn't say of which kind the value is that its guidance is about. But ketones are always below 10. */
-const keyOfItem = ({ value, occurred_on }: SafetyFeedbackItem): ReadingKey => ({
-  kind: value < 10 ? 'ketones' : 'glucose',
+/** What the guidance of a sync is about. If its key doesn't say of which kind the value is, the value does: only ketones are below 10. */
+export const keyOfItem = ({ key, value, occurred_on }: SafetyFeedbackItem): ReadingKey => ({
+  kind: /ketones/.test(key) || (value < 10 && !/glucose/.test(key)) ? 'ketones' : 'glucose',
   value,
   occurred_on: +parseTime(occurred_on),
 })
 
 /** Returns what the app knows about a value. It may have forgotten a value that is older than a day. */
-const findValue = (key: ReadingKey, values: KnownValue[]): KnownValue =>
-  values.find(each => isSameReading(each, key)) ?? {
-    ...key,
-    measuredAt: key.occurred_on,
-    notedAt: key.occurred_on,
-    answer: 'guidance',
-  }
+const findValue = (key: ReadingKey, values: KnownValue[]) => values.find(each => isSameReading(each, key))
 
-/** The value that the guidance of a sync is about. */
+const unknownValue = (key: ReadingKey): KnownValue => {
+  // A time that can't be read is no reason to be silent.
+  const occurred_on = key.occurred_on || Date.now()
+  return { ...key, occurred_on, measuredAt: occurred_on, notedAt: occurred_on, answer: 'guidance' }
+}
+
+/** The value that the guidance of a sync is about, even if the back end has changed its time. */
 export const valueOfItem = (item: SafetyFeedbackItem, values: KnownValue[]) => {
   const key = keyOfItem(item)
-  if (key.occurred_on) return findValue(key, values)
-  // A time that can't be read is no reason to be silent.
-  const sameValue = values.findLast(
-    each => each.isFromMeter && each.kind === key.kind && each.value === key.value,
-  )
-  return sameValue ?? findValue({ ...key, occurred_on: Date.now() }, values)
+  const isEqual = (each: KnownValue) => each.isFromMeter && each.kind === key.kind && each.value === key.value
+  return findValue(key, values) ?? values.findLast(isEqual) ?? unknownValue(key)
 }
 
 /** Whether the guidance of a sync first asks whether the person has symptoms. */
@@ -177,7 +171,7 @@ export const guidanceToRead = (unread: UnreadGuidance, situation: Situation): Un
   const isOld = (time: number) => situation.now - time > DAY_MS
   const responses = unread.responses.map(response => ({
     response,
-    value: response.about && findValue(response.about, unread.values),
+    value: response.about && (findValue(response.about, unread.values) ?? unknownValue(response.about)),
   }))
   const items = unread.sync.guidance.map(item => ({ item, value: valueOfItem(item, unread.values) }))
   const subjects = [...responses, ...items].flatMap(({ value }) => value ?? [])

@@ -3,9 +3,10 @@ import { ZMSyncScreenSafetyFeedback } from '@zelto/experiences/zeltoMeter/ZMSync
 import { ZMSyncScreenSuccess } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSuccess'
 import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
 import { noop } from '@zelto/utils/noop'
-import { type MeasurementTimeRequest, type SafetyFeedbackItem } from '@zelto/wire/meter'
+import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
+import { keyOfItem } from '../../actions/readings/guidanceToRead'
 import { markSyncResultAsRead } from '../../actions/readings/showGuidance'
 import { ClickableElement, ModalElement } from '../../analytics/elements'
 import {
@@ -19,16 +20,13 @@ import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
 import { navigateToDailyHistory } from '../../navigation/screens'
 import { useNavigationModal } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { dangerOfGlucose } from '../../readings/QueuedReading'
+import { isLow } from '../../readings/KnownValue'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/slices/zeltoMeter'
 import { InsightsContainer } from '../today/insights/InsightsContainer'
 import { syncAgain } from './syncAgain'
 import { SYNC_INSIGHT_LOCATION, useSyncInsight } from './useSyncInsight'
-
-/** Ketones, which have no key of their own here, are always below 10. */
-const isAboutLowGlucose = ({ value }: SafetyFeedbackItem) => value >= 10 && dangerOfGlucose(value) === 'low'
 
 const onModal = getCommonProperties(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
 
@@ -95,7 +93,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
       <ZMSyncScreenSafetyFeedback
         {...readingsPage}
         feedbackList={feedbackList}
-        isUrgent={isAboutLowGlucose(feedbackList[0]!)}
+        isUrgent={isLow(keyOfItem(feedbackList[0]!))}
         onGuidanceEnd={() => {
           setGuidanceRead(true)
           // Until then, the result would open again after the next login or sync. Results without guidance count as read at once.
