@@ -1,6 +1,8 @@
 // The values of glucose and ketones that the app knows of, typed in or measured by the blood meter, sent or not. Together they decide
 // which guidance a person still has to read (`actions/readings/guidanceToRead.ts`).
 
+import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
+import { parseTime } from '@zelto/utils/parseTime'
 import {
   GLUCOSE_DIABETIC_THRESHOLD_LOWER,
   GLUCOSE_EMERGENCY_THRESHOLD,
@@ -45,14 +47,33 @@ const secondOf = ({ occurred_on }: ReadingKey) => Math.floor(occurred_on / 1000)
 export const isSameReading = (a: ReadingKey, b: ReadingKey) =>
   a.kind === b.kind && a.value === b.value && secondOf(a) === secondOf(b)
 
+/** The key of glucose as a modal shows it. */
+export const keyOfGlucose = ({ value, occurred_on }: BiomarkerReading): ReadingKey => ({
+  kind: 'glucose',
+  value,
+  occurred_on: +parseTime(occurred_on),
+})
+
+/** Earlier versions of the app have stored these with unsent readings. */
+interface EarlierFields {
+  /** Whether the app has shown its own guidance. */
+  hasGuidance?: boolean
+  /** Whether a later value has made guidance harmful. */
+  isOutdated?: boolean
+}
+
 /** The value of a reading that was typed in. Undefined for all but glucose and ketones. */
 export const knownValueOf = (reading: QueuedReading): KnownValue | undefined => {
-  const { type, payload } = reading
+  const { type, payload, hasGuidance, isOutdated }: QueuedReading & EarlierFields = reading
   const measuredAt = takenAt(reading)
   const times = { occurred_on: measuredAt, measuredAt, notedAt: enteredAt(reading) }
-  if (type === 'glucose-measurement') return { kind: 'glucose', value: Number(payload.glucose), ...times }
   if (type === 'ketone-measurement') return { kind: 'ketones', value: Number(payload.ketones), ...times }
-  return undefined
+  if (type !== 'glucose-measurement') return undefined
+
+  const value: KnownValue = { kind: 'glucose', value: Number(payload.glucose), ...times }
+  if (hasGuidance) value.guidance = 'read'
+  if (isOutdated && !isLow(value)) value.isOver = true
+  return value
 }
 
 /** The danger for which the app has guidance of its own. */

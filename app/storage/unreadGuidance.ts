@@ -2,9 +2,8 @@
 // may end the app at any moment.
 
 import { createQueue } from '@zelto/utils/createQueue'
-import { parseTime } from '@zelto/utils/parseTime'
 import { wait } from '@zelto/utils/wait'
-import { isSameReading } from '../readings/KnownValue'
+import { isSameReading, keyOfGlucose } from '../readings/KnownValue'
 import { type SyncResult, type UnreadGuidance, type UnreadResponse } from '../readings/UnreadGuidance'
 import { encryptedFlags, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
 
@@ -43,8 +42,7 @@ const withSubject = (response: UnreadResponse): UnreadResponse => {
   const { glucose, values } = (response.response.passProps ?? {}) as Partial<Record<string, any>>
   const shown = glucose ?? values?.[0]
   if (!shown) return response
-  const about = { kind: 'glucose', value: shown.value, occurred_on: +parseTime(shown.occurred_on) } as const
-  return { ...response, about }
+  return { ...response, about: keyOfGlucose(shown) }
 }
 
 /** Earlier versions have stored the responses to typed readings and the result of the syncs as two items. */

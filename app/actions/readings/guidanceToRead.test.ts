@@ -1,5 +1,6 @@
 import * as ids from '../../navigation/screenIds'
-import { type KnownValue } from '../../readings/KnownValue'
+import { type KnownValue, knownValueOf } from '../../readings/KnownValue'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import { type UnreadGuidance, type UnreadResponse } from '../../readings/UnreadGuidance'
 import { guidanceToRead, latestGuidance, type UnreadWindow } from './guidanceToRead'
 import { addValues, afterReading, dropOld, removeValues } from './unreadChanges'
@@ -185,4 +186,23 @@ test('if the rules fail, the latest guidance about a low value opens all the sam
     expect(() => toRead(list)).toThrow('null')
     expect(latestGuidance(list).map(nameOf)).toEqual([expected])
   }
+})
+
+test('what an earlier version has noted beside an unsent reading still counts', () => {
+  const reading = (glucose: string, more: object): QueuedReading => ({
+    id: String(now - MINUTE),
+    type: 'glucose-measurement',
+    endpoint: '',
+    payload: { glucose, date: new Date(now).toISOString() },
+    status: 'WAITING',
+    needsAttention: false,
+    ...more,
+  })
+  const readings = [
+    reading('450', { isOutdated: true }),
+    reading('48', { hasGuidance: true }),
+    reading('460', {}),
+  ]
+  const values = readings.flatMap(each => knownValueOf(each) ?? [])
+  expect(values.map(each => toRead(listOf({ values: [each] })))).toEqual([[], [], ['own 460']])
 })

@@ -7,7 +7,7 @@ import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../.
 import { modalKindOf } from '../../navigation/modalTable'
 import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 import { BIOMETRICS_MESSAGES_MODAL_ID, GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
-import { dangerOf, type KnownValue, knownValueOf } from '../../readings/KnownValue'
+import { dangerOf, keyOfGlucose, type KnownValue, knownValueOf } from '../../readings/KnownValue'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
@@ -86,13 +86,15 @@ export const openReply =
       isDeepEqual(response.passProps, question),
     )
     const { glucose } = question
+    // By now the patient may have closed the question, because the reply took too long.
+    const glucoseKey = glucose && keyOfGlucose(glucose)
     const changes: Change[] = answered ? [removeResponse(answered)] : []
     if (reply)
       changes.push(
         addResponse({
           response: { ...reply, passProps: { ...reply.passProps, glucose } },
           since: Date.now(),
-          about: answered?.about,
+          about: answered?.about ?? glucoseKey,
           reply: hasSymptoms ? 'with symptoms' : 'without symptoms',
         }),
       )

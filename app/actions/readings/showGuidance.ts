@@ -37,6 +37,7 @@ import {
   type Change,
   dropOld,
   removeSyncResult,
+  stopWaiting,
 } from './unreadChanges'
 
 interface OpenWindow {
@@ -151,6 +152,7 @@ export const noteValues = (person: Person, values: KnownValue[]) => {
   changeGuidance(person, addValues(values))
   void showGuidance()
   setTimeout(() => {
+    changeGuidance(person, stopWaiting(values))
     // Somebody else may be logging in by then.
     if (String(currentPerson()) === String(person)) void showGuidance()
   }, GUIDANCE_TIMEOUT_MS)

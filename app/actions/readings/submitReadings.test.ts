@@ -16,6 +16,9 @@ import {
   submitWeight,
 } from './submitReadings'
 
+const HOUR = 60 * 60_000
+let lastPerson = 0
+
 const date = new Date(2024, 4, 1, 8, 30)
 const stamp = '2024-05-01T08:30:00-07:00'
 
@@ -138,7 +141,7 @@ test('that an earlier reading was sent is no longer told once another of its kin
 })
 
 test('what to do about 520 does not wait for its type, and the value is forgotten with its form', async () => {
-  const person = 1
+  const person = ++lastPerson
   const store = testStore({ user: { ...initialUserState, userId: person } })
   const now = new Date()
   const toRead = () => guidanceToRead(getUnread(person), { now: Date.now() }).map(({ value }) => value?.value)
@@ -153,4 +156,24 @@ test('what to do about 520 does not wait for its type, and the value is forgotte
   expect(toRead()).toEqual([520])
   store.dispatch(deleteReading(selectQueuedBiomarkerReadings(store.getState())[0]!))
   expect(toRead()).toEqual([])
+})
+
+test.each([
+  ['that was opened before it, six hours ago', { opened: 6, taken: 6, clockBack: 0 }, [45]],
+  // As when somebody copies their notes.
+  ['with an earlier time that was chosen', { opened: 0, taken: 6, clockBack: 0 }, []],
+  ['after the clock of the phone was set back', { opened: 0, taken: 0, clockBack: 6 }, [45]],
+])('45 in a form %s, an hour after 130', async (_name, { opened, taken, clockBack }, expected) => {
+  const person = ++lastPerson
+  const { dispatch } = testStore({ user: { ...initialUserState, userId: person } })
+  const submitAt = async (now: number, glucoseText: string, takenAt: number, openedAt: number) => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
+    await dispatch(submitGlucose(glucoseText, 'FASTING', new Date(takenAt), openedAt))
+    clock.mockRestore()
+    return guidanceToRead(getUnread(person), { now: now + 3000 }).map(({ value }) => value?.value)
+  }
+  const start = Date.now()
+  expect(await submitAt(start, '130', start, start)).toEqual([])
+  const now = start + (1 - clockBack) * HOUR
+  expect(await submitAt(now, '45', now - taken * HOUR, now - opened * HOUR)).toEqual(expected)
 })

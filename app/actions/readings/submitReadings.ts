@@ -19,9 +19,9 @@ import {
   checkWeight,
   inBothUnits,
 } from '../../readings/checks'
-import { dangerOf, type KnownValue } from '../../readings/KnownValue'
+import { type KnownValue } from '../../readings/KnownValue'
 import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
-import { type QueuedReading } from '../../readings/QueuedReading'
+import { dangerOfGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
@@ -109,23 +109,24 @@ const defaultMeasurementTime = (glucose: string, date: Date) => {
   return isLow && !isOverADayAgo(date.getTime()) ? 'BEFORE_MEAL' : undefined
 }
 
+/** Has a value from the form count for guidance before the reading is queued. */
+const noteGlucose =
+  (glucose: string, date: Date, more: Partial<KnownValue>): AsyncAction =>
+  (_dispatch, getState) => {
+    const time = date.getTime()
+    const times = { occurred_on: time, measuredAt: time, notedAt: Date.now() }
+    noteValues(selectPersonId(getState()), [{ kind: 'glucose', value: Number(glucose), ...times, ...more }])
+  }
+
 /**
  * Refuses glucose without its measurement time. The form stays open, but what to do about a dangerous value can't wait for that. Until
  * the form is saved or closed (`forgetValuesInForm`), the value counts like any other.
  */
 const refuseWithoutTime =
   (glucose: string, date: Date): Submission =>
-  (dispatch, getState) => {
-    const occurred_on = date.getTime()
-    const times = { occurred_on, measuredAt: occurred_on, notedAt: Date.now() }
-    const value: KnownValue = {
-      kind: 'glucose',
-      value: Number(glucose),
-      ...times,
-      answer: 'failed',
-      isInForm: true,
-    }
-    if (dangerOf(value) !== 'none') noteValues(selectPersonId(getState()), [value])
+  dispatch => {
+    if (dangerOfGlucose(Number(glucose)) !== 'none')
+      dispatch(noteGlucose(glucose, date, { answer: 'failed', isInForm: true }))
     return dispatch(refuseEntry(messages.measurementTypeRequired))
   }
 
@@ -140,20 +141,36 @@ export const forgetValuesInForm = (): AsyncAction => (_dispatch, getState) => {
   void showGuidance()
 }
 
+/** After this time, the value in a form may no longer be the one for which the form was opened. */
+const MAX_FORM_AGE_MS = 10 * 60_000
+
+/** Whether a form still has the time at which it was opened, long ago. */
+const isTimeOutdated = (date: Date, openedAt: number) =>
+  Math.abs(date.getTime() - openedAt) < 1000 && Date.now() - openedAt > MAX_FORM_AGE_MS
+
 export const submitGlucose = (
   glucose: string,
   selectedTime: GlucoseRequest['measurement_time'] | undefined,
   date: Date,
-) => {
+  /** When the form was opened, in milliseconds since the epoch. */
+  openedAt = Date.now(),
+): Submission => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   const problem = checkGlucose(glucose, measurementTime)
   if (problem === messages.measurementTypeRequired) return refuseWithoutTime(glucose, date)
   if (problem) return refuseEntry(problem, inBothUnits(glucose))
-  return acceptEntry('glucose-measurement', {
-    glucose,
-    measurement_time: measurementTime,
-    date: formatTimestamp(date),
-  } satisfies Partial<GlucoseRequest>)
+  return dispatch => {
+    // Otherwise an earlier 130 could seem to be later than a 45 that was just measured, and nothing would say what to do.
+    if (isTimeOutdated(date, openedAt))
+      dispatch(noteGlucose(glucose, date, { measuredAt: Date.now(), isTimeGuessed: true }))
+    return dispatch(
+      acceptEntry('glucose-measurement', {
+        glucose,
+        measurement_time: measurementTime,
+        date: formatTimestamp(date),
+      } satisfies Partial<GlucoseRequest>),
+    )
+  }
 }
 
 export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) => {

@@ -12,9 +12,22 @@ import {
 import { type SyncResult, type UnreadGuidance, type UnreadResponse } from '../../readings/UnreadGuidance'
 import { DAY_MS, type UnreadWindow, valueOfItem } from './guidanceToRead'
 
+const MINUTE_MS = 60_000
+
 export type Change = (unread: UnreadGuidance) => UnreadGuidance
 
 const isOneOf = (keys: ReadingKey[]) => (value: ReadingKey) => keys.some(key => isSameReading(key, value))
+
+/** If the phone's clock was set back since the last value, all values have to move with it, or the new one would seem to be older. */
+const afterClockChange = (values: KnownValue[], now: number) => {
+  const backMs = Math.max(...values.map(({ notedAt }) => notedAt)) - now
+  if (backMs < MINUTE_MS) return values
+  return values.map(value => ({
+    ...value,
+    measuredAt: value.measuredAt - backMs,
+    notedAt: value.notedAt - backMs,
+  }))
+}
 
 /** Adds values. What is known about one of them stays, for example when a reading is queued again after a restart of the app. */
 export const addValues =
@@ -22,7 +35,7 @@ export const addValues =
   unread => ({
     ...unread,
     values: [
-      ...unread.values.map(value => {
+      ...afterClockChange(unread.values, Date.now()).map(value => {
         const again = newValues.find(isOneOf([value]))
         return again ? { ...again, ...value, isInForm: again.isInForm } : value
       }),
@@ -44,6 +57,10 @@ const changeValues =
 /** Notes what the programme has said about these values. */
 export const setAnswer = (keys: ReadingKey[], answer: KnownValue['answer']) =>
   changeValues(isOneOf(keys), { answer })
+
+/** Notes that the programme hasn't answered in time. */
+export const stopWaiting = (keys: ReadingKey[]) =>
+  changeValues(value => !value.answer && isOneOf(keys)(value), { answer: 'failed' })
 
 export const addResponse =
   (response: UnreadResponse): Change =>

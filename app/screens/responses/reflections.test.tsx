@@ -9,7 +9,7 @@ import { AccessibilityInfo, View } from 'react-native'
 import { choosePageAfterReading } from '../../actions/readings/choosePageAfterReading'
 import { chooseResponse } from '../../actions/readings/chooseResponse'
 import { openResponse } from '../../actions/readings/openResponse'
-import { showGuidance } from '../../actions/readings/showGuidance'
+import { noteValues, showGuidance } from '../../actions/readings/showGuidance'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
   REFLECTION_MODAL_NAME,
@@ -246,6 +246,35 @@ test('an answer that is slow closes its own question, not that about the next re
   expect(texts()).toContain('Drink juice.')
   await press('Done')
   expect(texts()).toEqual(['Do you have a headache?', 'No'])
+})
+
+test('a reply that comes after the question was closed ends like any guidance about low glucose', async () => {
+  const reading = glucoseReading('62')
+  await open([lowGlucose], reading)
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  let accept = () => {}
+  answerWith({
+    'POST /api/v1/reflection': () =>
+      new Promise(resolve => {
+        accept = () => resolve({ feedback: [guidance] })
+      }),
+  })
+  await press('Yes')
+  await act(async () => jest.advanceTimersByTime(3000))
+  await act(async () => fireEvent.press(screen.getByText('Next')))
+  await press('Done')
+  await act(async () => accept())
+  expect(texts()).toContain('Drink juice.')
+  const measuredAt = Date.now() + 10 * 60_000
+  const later = {
+    kind: 'glucose',
+    value: 110,
+    occurred_on: measuredAt,
+    measuredAt,
+    notedAt: measuredAt,
+  } as const
+  await act(async () => noteValues(lastPerson, [later]))
+  expect(texts()).toEqual([])
 })
 
 test('whoever has low glucose gets guidance, also if the programme has accepted the answer and says nothing', async () => {

@@ -80,7 +80,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     const isVeryLow = isWholeNumber && Number(glucose) < LOWEST_USUAL_GLUCOSE
     if (isVeryLow && !(await confirmGlucose())) return false
 
-    const submission = submitGlucose(glucose, measurementTime, date)
+    const submission = submitGlucose(glucose, measurementTime, date, entries.openedAt)
     const isQueued = await submit(submission, { glucose_type: measurementTime ?? '' })
     // The service may answer with a message, which would lie on top of the guidance for a dangerous value.
     const isDangerous = dangerOfGlucose(Number(glucose)) !== 'none'
