@@ -36,7 +36,7 @@ export const UserCarePlanController = () => {
       }
     }
     let isStillLost = true
-    // Nobody could close the modal to get back to what to do about low glucose.
+    // The modal can't be closed, so it must not cover what to do about low glucose.
     whenNoWindowIsOpen(() => {
       if (isStillLost) open()
     })

@@ -110,8 +110,8 @@ export const latestLast = (values: KnownValue[]) => [...values].sort((a, b) => m
  * | below 90  | above 200            | at least an hour  | before that it may be sugar on the fingers, above all after juice  |
  * | above 300 | 200 or below         | any time          | "Continue taking any medications" harms whoever is low by then     |
  *
- * If the clock of the meter was wrong, nobody knows how much time there was in between. Then only the last row may apply, and only to
- * two values of the meter, whose order is known.
+ * If the time of the later value is guessed, nobody knows how much time there was in between. Then only the last row may apply, and only
+ * to two values of the meter, whose order is known.
  */
 export const isEndedBy = (earlier: KnownValue, later: KnownValue) => {
   if (earlier.kind !== 'glucose' || later.kind !== 'glucose') return false

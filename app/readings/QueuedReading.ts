@@ -40,7 +40,7 @@ export const enteredAt = ({ id }: QueuedReading) => Number(id)
 /** When the reading was taken, in milliseconds since the epoch. */
 export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload.date))
 
-/** What the patient needs guidance about at once: glucose that is low, or so high, or ketones that are. */
+/** What the patient needs guidance about at once: low glucose, very high glucose, or high ketones. */
 export type GlucoseDanger = 'low' | 'high' | 'ketones'
 
 /** The danger that a glucose value in mg/dl shows. */

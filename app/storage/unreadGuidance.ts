@@ -30,6 +30,7 @@ const join = (stored: UnreadGuidance, latest: UnreadGuidance): UnreadGuidance =>
     ],
     responses: [...stored.responses, ...latest.responses],
     sync: {
+      // Nobody waits any more for a result of the earlier run.
       ...latest.sync,
       records: [...latest.sync.records, ...stored.sync.records],
       guidance: [...latest.sync.guidance, ...stored.sync.guidance],

@@ -41,6 +41,7 @@ export const keepAcceptedForOwner = (
     const guidedValues = guidance.map(item => valueOfItem(item, getUnread(owner).values))
     changeGuidance(
       owner,
+      // First all of them, then those for which there is guidance.
       setAnswer(sentValues, 'nothing'),
       setAnswer(guidedValues, 'guidance'),
       addSyncResult({ records, guidance, isAwaited }),

@@ -47,6 +47,7 @@ export const showSendResult =
     const isAwaited = isManual && isOwnerLoggedIn() && !isWindowOpen({ besides: SYNC_MODALS })
     // If the records that were just read have failed, all accepted ones are older. Nobody is waiting for these.
     keepAcceptedForOwner(owner, accepted, { isAwaited: isAwaited && !justRead?.failure })
+    // Without an answer, the app says by itself what to do about a dangerous value.
     if (justRead?.failure) changeGuidance(owner, setAnswer(valuesOf(justRead.batch), 'failed'))
 
     // Even if all these records were accepted, others may still be unsent.

@@ -27,7 +27,7 @@ const withValue = (page: ResponseModalTarget, reading: QueuedReading): ResponseM
 const orderFor = (reading: QueuedReading) => {
   const value = knownValueOf(reading)
   const danger = value && dangerOf(value)
-  if (danger === 'low') return 'lowGlucose'
+  if (danger === 'low') return 'treatmentFirst'
   const isHarmless = danger === 'none' && value?.kind === 'glucose'
   const isBadgeFirst = isHarmless || ['weight-measurement', 'symptom-measurement'].includes(reading.type)
   return isBadgeFirst ? 'badgeFirst' : 'guidanceFirst'
@@ -60,7 +60,7 @@ export const choosePageAfterReading =
       // The response has an unexpected format. It may have said what to do, so the app's own guidance takes its place.
       page = ownGuidance
     }
-    // Nobody is left alone with such a value, whatever the programme knows about their medicines.
+    // The programme may say nothing because of the patient's medicines. But such a value is dangerous for everybody.
     const isVeryLow = value?.kind === 'glucose' && value.value < GLUCOSE_VERY_LOW_THRESHOLD
     if (isVeryLow && !(page && modalKindOf(page.location).mustBeRead)) return ownGuidance
     return page && withValue(page, reading)

@@ -18,7 +18,7 @@ type PageName = 'readOnlyQuestion' | 'advice' | 'ownGuidance' | 'messages' | 'ba
  */
 const PAGE_ORDER = {
   // The patient has to act at once, so the pages that say what to do come first.
-  lowGlucose: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
+  treatmentFirst: ['advice', 'ownGuidance', 'messages', 'badge', 'link'],
   // For glucose above 400, ketones and blood pressure.
   guidanceFirst: ['readOnlyQuestion', 'advice', 'messages', 'ownGuidance', 'badge', 'link'],
   badgeFirst: ['badge', 'readOnlyQuestion', 'advice', 'messages', 'link'],

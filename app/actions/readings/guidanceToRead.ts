@@ -121,7 +121,8 @@ const isOwnGuidanceDue = (each: KnownValue, { now, isHighOpen }: Situation) => {
       return false
     case 'failed':
       return true
-    // The programme knows the person's medicines, so its silence counts. But not about a value that is dangerous for everybody.
+    // The programme knows the person's medicines, so its silence counts. But it closes no guidance that is open, and isn't enough for a
+    // value that is dangerous for everybody.
     case 'nothing':
       return each.guidance === 'opened' || (isLow(each) && each.value < GLUCOSE_VERY_LOW_THRESHOLD)
     case undefined: {
@@ -134,7 +135,15 @@ const isOwnGuidanceDue = (each: KnownValue, { now, isHighOpen }: Situation) => {
   }
 }
 
-/** Returns functions that tell whether later values make guidance about an earlier one needless or harmful. */
+/**
+ * Returns functions that tell whether later values make guidance about an earlier one needless or harmful:
+ *
+ * | example                                            | the 45 is     |
+ * | -------------------------------------------------- | ------------- |
+ * | 45, and 110 after ten minutes                      | over          |
+ * | 45, and 52, about which there is guidance          | over          |
+ * | 45, about which the person has read, and 145       | corrected     |
+ */
 const compareValues = (valuesAsNoted: KnownValue[], situation: Situation) => {
   const values = latestLast(valuesAsNoted)
   const laterThan = (value: KnownValue) => values.slice(values.indexOf(value) + 1)

@@ -42,7 +42,7 @@ const answerOf = (value: KnownValue, { location }: ResponseModalTarget): KnownVa
 export const openResponse =
   (response: ResponseModalTarget, reading?: QueuedReading): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    // The response lacked what it is made of.
+    // The app's own guidance takes the place of a response that is incomplete or says too little (`choosePageAfterReading`).
     if (reading && response.location === GLUCOSE_GUIDANCE_MODAL_ID)
       return dispatch(noteMissingAnswer(reading, 'failed'))
     if (!modalKindOf(response.location).mustBeRead) {

@@ -43,7 +43,7 @@ import {
 interface OpenWindow {
   person: Person
   window: UnreadWindow
-  /** The shell's key of the modal. Several modals may have the same id. */
+  /** The shell's key of the modal: several may have the same id. Undefined if the modal couldn't open, and only the next one replaces it. */
   key?: string
   /** Whether the person has read all guidance in the modal of the meter, and only looks at the values. */
   showsOnlyValues: boolean
@@ -110,7 +110,16 @@ const withdraw = ({ person, window, key, showsOnlyValues }: OpenWindow) => {
   else withdrawModal(key)
 }
 
-/** Makes the screen match the list of whoever is logged in. */
+/**
+ * Makes the screen match the list of whoever is logged in:
+ *
+ * | first on the list                                | what happens                                     |
+ * | ------------------------------------------------ | ------------------------------------------------ |
+ * | what is open, or nothing more urgent than that   | nothing, or it comes to the top if it is covered |
+ * | something else                                   | it opens, and then the modal before it closes    |
+ * | values of the meter, but another window is open  | they wait until none is                          |
+ * | nothing                                          | what is open closes, since it no longer applies  |
+ */
 const update = () => {
   const person = currentPerson()
   if (!person || !isUnreadLoaded(person)) return

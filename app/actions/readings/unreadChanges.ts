@@ -123,8 +123,8 @@ export const afterReading =
   }
 
 /**
- * Drops what is older than a day, but not a value that still has to be sent: its answer may come weeks later. Whatever later values
- * have ended by then stays over without them.
+ * Drops what is older than a day, but not a value that still has to be sent: its answer may come weeks later. If a later value is
+ * dropped that has ended such a value, that is noted there. So if 450 couldn't be sent, and 110 could, guidance about the 450 never opens.
  */
 export const dropOld =
   (now: number): Change =>
@@ -132,8 +132,8 @@ export const dropOld =
     const isOld = (time: number) => now - time > DAY_MS
     const keptResponses = responses.filter(({ since }) => !isOld(since))
     const isKept = (value: KnownValue) => {
-      const maySent = !value.isFromMeter && !value.isInForm
-      const isUnanswered = maySent && (!value.answer || value.answer === 'failed')
+      const isTyped = !value.isFromMeter && !value.isInForm
+      const isUnanswered = isTyped && (!value.answer || value.answer === 'failed')
       return (
         !isOld(value.measuredAt) ||
         isUnanswered ||

@@ -4,15 +4,22 @@ import { type TextProps, type View, type ViewProps } from 'react-native'
 /** Has screen readers announce a text when it appears or changes. In browsers the role "alert" is enough for that. */
 export const useAnnounced = (_text: string | null | undefined): TextProps => ({ accessibilityRole: 'alert' })
 
-/** Returns a function that removes the alert. */
+/** Longer than a screen reader takes to notice a text. What it has noticed it reads to the end. */
+const NOTICED_MS = 10_000
+
+/** Returns a function that removes the alert. After a while it goes by itself, or people would come to it at the end of the page. */
 const addHiddenAlert = (text: string) => {
   const alert = document.createElement('div')
   alert.role = 'alert'
   alert.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden'
   document.body.append(alert)
-  // In a closed shadow root, a search of the page finds only the visible text.
+  // In a closed shadow root, a test that searches the page for a text finds only the visible one.
   alert.attachShadow({ mode: 'closed' }).textContent = text
-  return () => alert.remove()
+  const timer = setTimeout(() => alert.remove(), NOTICED_MS)
+  return () => {
+    clearTimeout(timer)
+    alert.remove()
+  }
 }
 
 /**
