@@ -46,6 +46,20 @@ test('what somebody has yet to read outlasts the app, until they have read it, a
   expect(await afterRestart(ANA)).toEqual([])
 })
 
+test('the app has ended while it was waiting for an answer about a value', async () => {
+  const DORA = 5
+  const value = { kind: 'glucose' as const, occurred_on: 0, measuredAt: 0, notedAt: 0 }
+  const values = [
+    { ...value, value: 48 },
+    { ...value, value: 62, answer: 'nothing' as const },
+  ]
+  startApp().changeUnread(DORA, unread => ({ ...unread, values }))
+  await stored()
+  const { loadUnread, getUnread } = startApp()
+  await loadUnread(DORA)
+  expect(getUnread(DORA).values.map(({ answer }) => answer)).toEqual(['failed', 'nothing'])
+})
+
 test('what earlier versions have stored is taken over once', async () => {
   const CARLA = 3
   const sync = { records: [], guidance: [{ key: 'dmoc_low_glucose', value: 62, occurred_on: '' }] }

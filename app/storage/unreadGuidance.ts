@@ -25,7 +25,12 @@ const join = (stored: UnreadGuidance, latest: UnreadGuidance): UnreadGuidance =>
     stored.values.some(each => isSameReading(each, value))
   return {
     values: [
-      ...stored.values.map(each => ({ ...each, ...latest.values.find(value => isSameReading(each, value)) })),
+      // The earlier run of the app may have ended while it was waiting for an answer.
+      ...stored.values.map(each => ({
+        answer: 'failed' as const,
+        ...each,
+        ...latest.values.find(value => isSameReading(each, value)),
+      })),
       ...latest.values.filter(value => !isStored(value)),
     ],
     responses: [...stored.responses, ...latest.responses],

@@ -3,7 +3,7 @@ import { type KnownValue, knownValueOf } from '../../readings/KnownValue'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type UnreadGuidance, type UnreadResponse } from '../../readings/UnreadGuidance'
 import { guidanceToRead, latestGuidance, type UnreadWindow } from './guidanceToRead'
-import { addValues, afterReading, dropOld, removeValues } from './unreadChanges'
+import { addValues, afterReading, dropOld, removeValues, stopWaiting } from './unreadChanges'
 
 const MINUTE = 60_000
 const HOUR = 60
@@ -18,6 +18,8 @@ const value = (number: number, minutesAgo: number, more: Partial<KnownValue> = {
 /** A value about which the programme has said nothing. */
 const silent = (number: number, minutesAgo: number, more: Partial<KnownValue> = {}) =>
   value(number, minutesAgo, { answer: 'nothing', ...more })
+/** A value to which the programme hasn't answered in time. */
+const unanswered = (number: number, minutesAgo = 0) => value(number, minutesAgo, { answer: 'failed' })
 
 const LOCATIONS = {
   question: ids.REFLECTION_MODAL_ID,
@@ -56,10 +58,9 @@ const advice = [said('advice', low)]
 const messages = [said('messages', high)]
 
 test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
-  ['three seconds without an answer', [value(69, 0.05), value(401, 0.05)], [], ['own 69', 'own 401']],
-  ['two seconds', [value(69, 0.03), value(3.1, 0.03)], [], []],
-  ['values that need no guidance', [value(70, 9), value(400, 9), value(3, 9)], [], []],
-  ['a clock that was set back meanwhile', [value(45, -60)], [], ['own 45']],
+  ['no answer', [unanswered(69), unanswered(401)], [], ['own 69', 'own 401']],
+  ['no answer yet', [value(69, 0), value(3.1, 0)], [], []],
+  ['values that need no guidance', [unanswered(70), unanswered(400), unanswered(3)], [], []],
   ['silence about 54, 450 and ketones', [silent(54, 5), silent(450, 5), silent(5, 5)], [], []],
   ['silence once the guidance is open', [silent(54, 5, { guidance: 'opened' })], [], ['own 54']],
   ['silence about 53', [silent(53, 0)], [], ['own 53']],
@@ -90,8 +91,13 @@ test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
   ['450, and 110 for it, typed before', [silent(110, 30), high], messages, ['messages about 450']],
   ['450, and 110 at a wrong time', [high, silent(110, 0, wrongClock)], messages, ['messages about 450']],
 
-  ['ketones, and 45', [value(4, 9), low], [said('advice', value(1.5, 9))], ['advice about 1.5', 'own 4']],
-  ['two low values', [low, value(52, 1)], advice, ['own 52']],
+  [
+    'ketones, and 45',
+    [unanswered(4, 9), low],
+    [said('advice', value(1.5, 9))],
+    ['advice about 1.5', 'own 4'],
+  ],
+  ['two low values', [low, unanswered(52, 1)], advice, ['own 52']],
   [
     'a second one with messages',
     [low, silent(62, 1)],
@@ -102,7 +108,7 @@ test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
 
   [
     'values of yesterday',
-    [value(45, 25 * HOUR), value(450, 25 * HOUR)],
+    [unanswered(45, 25 * HOUR), unanswered(450, 25 * HOUR)],
     [said('advice', value(62, 25 * HOUR))],
     [],
   ],
@@ -166,13 +172,13 @@ test('what was deleted has no effect, and what was dropped after a day goes on h
 })
 
 test('who has read what to do about a value has also read it about earlier ones', () => {
-  const [first, second, third] = [value(45, 9), value(52, 8), value(48, 0.01)]
+  const [first, second, third] = [unanswered(45, 9), unanswered(52, 8), value(48, 0)]
   const unread = addValues([first, second, third])(listOf({}))
   const [window] = guidanceToRead(unread, { now })
   expect(nameOf(window!)).toBe('own 52')
   const read = afterReading(window!)(unread)
   expect(toRead(read)).toEqual([])
-  expect(guidanceToRead(read, { now: now + MINUTE }).map(nameOf)).toEqual(['own 48'])
+  expect(toRead(stopWaiting([third])(read))).toEqual(['own 48'])
 })
 
 test('if the rules fail, the latest guidance about a low value opens all the same, or else the latest', () => {
@@ -204,5 +210,9 @@ test('what an earlier version has noted beside an unsent reading still counts', 
     reading('460', {}),
   ]
   const values = readings.flatMap(each => knownValueOf(each) ?? [])
-  expect(values.map(each => toRead(listOf({ values: [each] })))).toEqual([[], [], ['own 460']])
+  expect(values.map(each => toRead(stopWaiting(values)(listOf({ values: [each] }))))).toEqual([
+    [],
+    [],
+    ['own 460'],
+  ])
 })

@@ -125,13 +125,9 @@ const isOwnGuidanceDue = (each: KnownValue, { now, isHighOpen }: Situation) => {
     // value that is dangerous for everybody.
     case 'nothing':
       return each.guidance === 'opened' || (isLow(each) && each.value < GLUCOSE_VERY_LOW_THRESHOLD)
-    case undefined: {
-      // Negative if the phone's clock was set back meanwhile.
-      const waitedMs = now - each.notedAt
-      // A timer may end some milliseconds early.
-      const isTooLong = Math.abs(waitedMs) >= GUIDANCE_TIMEOUT_MS - 100
-      return each.guidance === 'opened' || isTooLong || (!!isHighOpen && isLow(each))
-    }
+    // The programme still has some seconds.
+    case undefined:
+      return each.guidance === 'opened' || (!!isHighOpen && isLow(each))
   }
 }
 

@@ -15,6 +15,7 @@ import {
   submitSymptoms,
   submitWeight,
 } from './submitReadings'
+import { stopWaiting } from './unreadChanges'
 
 const HOUR = 60 * 60_000
 let lastPerson = 0
@@ -170,7 +171,8 @@ test.each([
     const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
     await dispatch(submitGlucose(glucoseText, 'FASTING', new Date(takenAt), openedAt))
     clock.mockRestore()
-    return guidanceToRead(getUnread(person), { now: now + 3000 }).map(({ value }) => value?.value)
+    const unread = getUnread(person)
+    return guidanceToRead(stopWaiting(unread.values)(unread), { now }).map(({ value }) => value?.value)
   }
   const start = Date.now()
   expect(await submitAt(start, '130', start, start)).toEqual([])
