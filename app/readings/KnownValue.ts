@@ -24,9 +24,12 @@ export interface ReadingKey {
 }
 
 export interface KnownValue extends ReadingKey {
-  /** When it was measured, as far as the app can tell. Differs from `occurred_on` only if the clock of the meter was wrong. */
+  /** When it was measured, as far as the app can tell. Differs from `occurred_on` if a clock was wrong, or if the time is guessed. */
   measuredAt: number
-  /** Whether nobody knows when it was measured, because the clock of the meter was wrong. `measuredAt` is the time of the sync then. */
+  /**
+   * Whether nobody knows when it was measured, because the clock of the meter was wrong, or a form was open for long. `measuredAt` is the
+   * latest possible time then.
+   */
   isTimeGuessed?: boolean
   isFromMeter?: boolean
   /** When the app has learned of the value. */

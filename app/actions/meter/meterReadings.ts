@@ -10,7 +10,7 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { parseTime } from '@zelto/utils/parseTime'
 import { readEach } from '@zelto/utils/readEach'
 import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
-import { type KnownValue } from '../../readings/KnownValue'
+import { type KnownValue, type ReadingKey } from '../../readings/KnownValue'
 import { READING_LIMITS } from '../../readings/limits'
 import { type UnsentBatch } from './meterLog'
 
@@ -82,23 +82,21 @@ export const parseRawRecords = (records: RawMeterRecord[]) => {
   return toReadings(records)
 }
 
+/** What identifies a reading that is sent to the back end. */
+export const keyOf = ({ reading_type, value, occurred_on }: MeterReadingPayload): ReadingKey => ({
+  kind: reading_type === 'ketone' ? 'ketones' : reading_type,
+  value,
+  occurred_on,
+})
+
 /** Returns the values that a sync has just read, the newest last. */
 export const valuesOf = ({ records, times }: UnsentBatch): KnownValue[] => {
   const notedAt = Date.now()
   const values = records.flatMap((record, index): KnownValue | [] => {
     const [reading] = toReadings([record])
     if (!reading) return []
-    const { reading_type, value, occurred_on } = reading
-    const kind = reading_type === 'ketone' ? 'ketones' : reading_type
-    return {
-      kind,
-      value,
-      occurred_on,
-      measuredAt: occurred_on,
-      ...times?.[index],
-      isFromMeter: true,
-      notedAt,
-    }
+    const measuredAt = reading.occurred_on
+    return { ...keyOf(reading), measuredAt, ...times?.[index], isFromMeter: true, notedAt }
   })
   return values.reverse()
 }

@@ -1,7 +1,5 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { readEach } from '@zelto/utils/readEach'
-import { type MeterReadingPayload } from '@zelto/wire/meter'
-import { type ReadingKey } from '../../readings/KnownValue'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
@@ -12,14 +10,8 @@ import { valueOfItem } from '../readings/guidanceToRead'
 import { changeGuidance } from '../readings/showGuidance'
 import { addSyncResult, setAnswer } from '../readings/unreadChanges'
 import { zeltoMeterSynced } from './meterDates'
-import { parseBiomarkersApiResponse } from './meterReadings'
+import { keyOf, parseBiomarkersApiResponse } from './meterReadings'
 import { type AcceptedBatch } from './sendBatch'
-
-const keyOf = ({ reading_type, value, occurred_on }: MeterReadingPayload): ReadingKey => ({
-  kind: reading_type === 'ketone' ? 'ketones' : reading_type,
-  value,
-  occurred_on,
-})
 
 /**
  * Adds what the back end has responded with to what the owner of the meter has to read: the readings as it has stored them, and its

@@ -65,6 +65,18 @@ const textOf = (node: ReturnType<typeof screen.getByText> | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('')
 const texts = () => screen.queryAllByText(/./).map(textOf)
 
+/** The programme replies to an answer only once the returned function is called. */
+const replyLater = () => {
+  let reply = () => {}
+  answerWith({
+    'POST /api/v1/reflection': () =>
+      new Promise(resolve => {
+        reply = () => resolve({ feedback: [guidance] })
+      }),
+  })
+  return () => reply()
+}
+
 const QUESTION = 'Did you have any symptoms, like shakiness?'
 
 const lowGlucose: BiomarkerFeedbackItem = {
@@ -231,18 +243,12 @@ test('for a second the back button, meant for the page before, leaves guidance o
 
 test('an answer that is slow closes its own question, not that about the next reading', async () => {
   await open([lowGlucose])
-  let accept = () => {}
-  answerWith({
-    'POST /api/v1/reflection': () =>
-      new Promise(resolve => {
-        accept = () => resolve({ feedback: [guidance] })
-      }),
-  })
+  const reply = replyLater()
   await press('Yes')
   const content = [{ question: 'Do you have a headache?', answer_options: [{ label: 'No' }] }]
   const highPressure = { ...lowGlucose, key: 'reflection_high_blood_pressure', content }
   await act(async () => navigateToBiomarkerResponseModal(chooseResponse({ feedback: [highPressure] })!))
-  await act(async () => accept())
+  await act(async () => reply())
   expect(texts()).toContain('Drink juice.')
   await press('Done')
   expect(texts()).toEqual(['Do you have a headache?', 'No'])
@@ -252,18 +258,12 @@ test('a reply that comes after the question was closed ends like any guidance ab
   const reading = glucoseReading('62')
   await open([lowGlucose], reading)
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
-  let accept = () => {}
-  answerWith({
-    'POST /api/v1/reflection': () =>
-      new Promise(resolve => {
-        accept = () => resolve({ feedback: [guidance] })
-      }),
-  })
+  const reply = replyLater()
   await press('Yes')
   await act(async () => jest.advanceTimersByTime(3000))
   await act(async () => fireEvent.press(screen.getByText('Next')))
   await press('Done')
-  await act(async () => accept())
+  await act(async () => reply())
   expect(texts()).toContain('Drink juice.')
   const measuredAt = Date.now() + 10 * 60_000
   const later = {
