@@ -1,3 +1,4 @@
+import { MMOL_TO_MG_MULTIPLIER } from '@zelto/platform/bloodMeter/DynamicValue'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { READING_LIMITS } from './limits'
@@ -22,8 +23,11 @@ export const checkWeight = (text: string) => {
   )
 }
 
-/** Glucose that was typed in mmol/L, and the same in mg/dl: 1 mmol/L is 18.02 mg/dl. */
-export const inBothUnits = (text: string) => ({ mmol: Number(text), mgdl: Math.round(Number(text) * 18.02) })
+/** Glucose that was typed in mmol/L, and the same in mg/dl, as a sync of the blood meter converts it. */
+export const inBothUnits = (text: string) => ({
+  mmol: Number(text),
+  mgdl: Math.round(Number(text) * MMOL_TO_MG_MULTIPLIER),
+})
 
 export const checkGlucoseValue = (text: string) => {
   const glucose = Number(text)

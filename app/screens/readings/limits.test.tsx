@@ -34,7 +34,7 @@ test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
   // With a point, the limits are those in mmol/L.
   ['glucose', ['0.5'], WHOLE_NUMBER],
   ['glucose', ['0.6'], "Please don't round. If your meter shows 0.6 mmol/L, enter 11 mg/dl."],
-  ['glucose', ['33.3'], "Please don't round. If your meter shows 33.3 mmol/L, enter 600 mg/dl."],
+  ['glucose', ['33.3'], "Please don't round. If your meter shows 33.3 mmol/L, enter 599 mg/dl."],
   ['glucose', ['33.4'], WHOLE_NUMBER],
   ['ketones', [''], 'Please enter a valid ketones value.'],
   ['ketones', ['0'], QUEUED],

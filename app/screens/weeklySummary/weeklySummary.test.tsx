@@ -71,6 +71,8 @@ test.each([
   [GLUCOSE_REPORT, weekOf(55, 58, 59.4, null, 0), undefined, '', false],
   [GLUCOSE_REPORT, weekOf(55, 100), /^You've had 1 day below/, 'Tuesday', false],
   [KETONE_REPORT, weekOf(0.4, 0.5, 0.4, 0), /^Nice! You've had 1 day in/, 'Tuesday', false],
+  // Unrounded averages of several readings: 0.4, 0.5 and 5, of which the last was dangerous all the same.
+  [KETONE_REPORT, weekOf(1.3 / 3, 1.4 / 3, 5.04), /^You've had 1 day in/, 'Tuesday', true],
   [
     KETONE_REPORT,
     weekOf(1, 1, 1, 1, 4),

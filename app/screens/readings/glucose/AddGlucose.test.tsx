@@ -54,7 +54,7 @@ test('a value in mmol/L can be typed, and is refused with the number to type ins
   await press('Save')
   expect(alert).not.toHaveBeenCalled()
   expect(store.getState().alerts.errors).toEqual([
-    "Please don't round. If your meter shows 22.4 mmol/L, enter 404 mg/dl.",
+    "Please don't round. If your meter shows 22.4 mmol/L, enter 403 mg/dl.",
   ])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
 })

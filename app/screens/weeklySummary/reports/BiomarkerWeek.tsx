@@ -10,7 +10,7 @@ import { LastWeekAnalysis } from './LastWeekAnalysis'
 import { LastWeekAvgCompared } from './LastWeekAvgCompared'
 import { LastWeekDaily } from './LastWeekDaily'
 import { NoBiomarkerDataMessage } from './NoBiomarkerDataMessage'
-import { isEmergency, type WeekReport } from './weekReports'
+import { isEmergency, roundDay, type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({ content: { gap: Space[5] } })
 
@@ -21,7 +21,7 @@ interface Props {
 
 /** The values of one biomarker in the last week, compared with earlier ones. */
 export const BiomarkerWeek = ({ report, summary }: Props) => {
-  const { title, icon, roundsDays, analysis, article, kindOfData, testIDs } = report
+  const { title, icon, analysis, article, kindOfData, testIDs } = report
   const Icon = ICON_SVGS[icon]
   const days = summary?.lastWeekDaily ?? []
   const hasData = !!summary?.lastWeekAvg
@@ -29,7 +29,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
     isEmergency(report, value),
   )
   const isSuccess = (value: number | null) =>
-    !!analysis && isBetween(value, ...analysis.successRange) && !isEmergency(report, value)
+    !!analysis && isBetween(roundDay(report, value), ...analysis.successRange) && !isEmergency(report, value)
 
   const renderConclusion = () => {
     if (!hasData) return <NoBiomarkerDataMessage kindOfData={kindOfData} />
@@ -63,7 +63,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
           hasEmergency={hasEmergency}
         />
       )}
-      <LastWeekDaily days={days} isSuccess={isSuccess} isRounded={roundsDays} />
+      <LastWeekDaily report={report} days={days} isSuccess={isSuccess} />
       {renderConclusion()}
     </View>
   )

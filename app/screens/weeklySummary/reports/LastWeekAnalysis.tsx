@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native'
 import { navigateTo } from '../../../navigation/router'
 import { countSuccessfulDays } from '../../../store/reducerHelpers'
 import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
-import { isEmergency, type WeekReport } from './weekReports'
+import { isEmergency, roundDay, type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({
   column: { gap: Space[4] },
@@ -54,7 +54,8 @@ export const LastWeekAnalysis = ({ report, analysis, days, hasEmergency }: Props
   const { article, testIDs } = report
   const { successRange, highValue } = analysis
   const daysWithoutEmergency = days.filter(({ value }) => !isEmergency(report, value))
-  const count = countSuccessfulDays(daysWithoutEmergency, ...successRange)
+  const roundedDays = daysWithoutEmergency.map(({ value }) => ({ value: roundDay(report, value) }))
+  const count = countSuccessfulDays(roundedDays, ...successRange)
   const statement = renderStatement({ analysis, count, hasEmergency })
   return (
     <View style={styles.column}>

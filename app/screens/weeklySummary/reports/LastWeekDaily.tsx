@@ -7,10 +7,10 @@ import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { formatDate } from '@zelto/utils/dates'
 import { textLanguage } from '@zelto/utils/messages'
-import { roundToTenth } from '@zelto/utils/numbers'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { type WeeklyBiomarkerSummary } from '../../../store/weeklySummaryAnswer'
+import { roundDay, type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({
   week: { flexDirection: 'row', justifyContent: 'space-between' },
@@ -56,19 +56,18 @@ const Day = (props: DayProps) => {
 }
 
 interface Props {
+  report: WeekReport
   /** From Monday to Sunday. */
   days: WeeklyBiomarkerSummary['lastWeekDaily']
   /** Whether a value is marked as successful. */
   isSuccess: (value: number | null) => boolean
-  isRounded: boolean
 }
 
 /** One value for each day of the week, or "-" for a day without a reading. */
-export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
+export const LastWeekDaily = ({ report, days, isSuccess }: Props) => {
   const language = textLanguage(useIntl())
   // One text contains the short names of all weekdays: "M T W Th F S Su".
   const labels = useMessageText(messages.shortWeekdays).trim().split(/\s+/)
-  const round = isRounded ? Math.round : roundToTenth
   return (
     <View style={styles.week}>
       {labels.map((label, index) => {
@@ -78,7 +77,7 @@ export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
             key={index}
             label={label}
             name={formatDate(anyDayWithIndex(index), 'EEEE', language)}
-            value={value && round(value)}
+            value={roundDay(report, value)}
             isSuccess={isSuccess(value)}
           />
         )

@@ -1,6 +1,7 @@
 import { type ICON_SVGS } from '@zelto/theme/iconMaps'
 import { type MessageDescriptor, type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { roundToTenth } from '@zelto/utils/numbers'
 
 const FASTING_GLUCOSE_NONDIABETIC_RANGE_LOWER = 60
 const FASTING_GLUCOSE_NONDIABETIC_RANGE_UPPER = 126
@@ -48,6 +49,13 @@ export const isEmergency = (
   { emergencyAbove = Infinity, emergencyBelow = 0 }: WeekReport,
   value: number | null | undefined,
 ) => !!value && (value > emergencyAbove || value < emergencyBelow)
+
+/**
+ * Returns the value of a day as it is shown, and as it counts: 0.43 is 0.4. Not for `isEmergency`: 5.04 is an emergency, and 5
+ * isn't.
+ */
+export const roundDay = ({ roundsDays }: WeekReport, value: number | null) =>
+  value && (roundsDays ? Math.round(value) : roundToTenth(value))
 
 export const GLUCOSE_REPORT: WeekReport = {
   title: messages.fastingGlucose,
