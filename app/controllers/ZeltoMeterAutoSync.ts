@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { doubleRetryPause, resetRetryPause, retryPauseMinutes } from '../actions/meter/retryPause'
 import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
 import { syncOfflineData } from '../actions/meter/syncOfflineData'
+import { hasUnsentBatches, onBatchesReleased } from '../actions/meter/unsentBatches'
 import { syncMeter } from '../actions/meter/zeltoMeterActions'
 import { logEventZeltoMeterAutoSync } from '../analytics/meterEvents'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -35,6 +36,17 @@ const useSyncOnReturn = (isForegrounded: boolean) => {
   }, [dispatch, isForegrounded, isPaired, isReady])
 }
 
+/** Whether readings of this person's meter still have to be sent. */
+const useHasUnsent = (userId: string) => {
+  const [hasUnsent, setHasUnsent] = useState(false)
+  useEffect(() => {
+    const update = async () => setHasUnsent(await hasUnsentBatches(userId))
+    void update()
+    return onBatchesReleased(() => void update())
+  }, [userId])
+  return hasUnsent
+}
+
 /**
  * Sends readings that were read from the meter, but couldn't be sent to the back end at that time. The first try is made as soon as
  * the internet is reachable. Others follow each minute, since nothing tells the app when a back end works again.
@@ -46,14 +58,17 @@ const useSyncOnReturn = (isForegrounded: boolean) => {
 const useRetries = (isForegrounded: boolean) => {
   const dispatch = useDispatch()
   const userId = String(useSelector(selectUserId))
+  const hasUnsent = useHasUnsent(userId)
   const [isReachable, setReachable] = useState(false)
   useEffect(() => network.onChange(state => setReachable(state.isReachable === true)), [])
   useEffect(() => {
-    if (!isForegrounded || !isReachable) return undefined
+    if (!isForegrounded || !isReachable) return
     resetRetryPause()
     // Unlike the retries below, the first try shows the meter as busy, and waits until a running sync has ended.
     void dispatch(syncOfflineData())
-
+  }, [dispatch, isForegrounded, isReachable, userId])
+  useEffect(() => {
+    if (!isForegrounded || !isReachable || !hasUnsent) return undefined
     let minutesWaited = 0
     const retryIfDue = async () => {
       minutesWaited++
@@ -65,7 +80,7 @@ const useRetries = (isForegrounded: boolean) => {
     }
     const timer = setInterval(() => void retryIfDue(), MINUTE_MS)
     return () => clearInterval(timer)
-  }, [dispatch, isForegrounded, isReachable, userId])
+  }, [dispatch, isForegrounded, isReachable, hasUnsent, userId])
 }
 
 /** Gets the readings of the patient's blood meter to the back end without any action of theirs, while the app is open. */

@@ -272,6 +272,10 @@ test('whoever has a meter can pair no second one, and loses no reading of the fi
   expect(received).toEqual([98])
 })
 
+/** The meter has given its new records, which don't reach the phone. */
+const loseNewRecords = () =>
+  memory.forEach((text, key) => memory.set(key, JSON.stringify({ ...JSON.parse(text), newCount: 0 })))
+
 /** What a person and their meter may do, in any order. Numbers are measured. */
 const STEPS: Record<string, (store: Store) => unknown> = {
   // The screen that says so stays open, so no sync begins.
@@ -292,8 +296,7 @@ const STEPS: Record<string, (store: Store) => unknown> = {
     void store.dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber))
     await pass(900)
     store.dispatch(abandonMeter())
-    // The meter has just given its new records, which get lost on the way.
-    memory.forEach((text, key) => memory.set(key, JSON.stringify({ ...JSON.parse(text), newCount: 0 })))
+    loseNewRecords()
     await pass(1500)
     expect(stateOf(store).pairedSerialNumber).toBe('')
   },
@@ -366,7 +369,10 @@ test('the system is asked about Bluetooth only once a meter is paired', async ()
   expect(store.getState().bluetooth.state).toBe('PoweredOn')
 })
 
-test('a new meter keeps its old readings, even if those of the former one are still on their way', async () => {
+test.each([
+  ['arrive', {}, []],
+  ['fail to arrive', new TypeError(), [98]],
+])('a new meter keeps its old readings if those of the former one %s', async (_name, response, later) => {
   const store = await openPaired()
   let answer = (_response: unknown) => {}
   const late = new Promise(resolve => {
@@ -383,13 +389,14 @@ test('a new meter keeps its old readings, even if those of the former one are st
   await beginPairing(store)
   const { connectedSerialNumber } = stateOf(store)
   await confirm(store)
-  answer({})
+  answer(response)
   await pass(10)
+  expect(stateOf(store)).toMatchObject({ status: 'Pairing', error: '' })
   answerSyncs(accept)
   store.dispatch(abandonMeter())
   await pass()
   expect(stateOf(store)).toMatchObject({ pairedSerialNumber: connectedSerialNumber, status: 'Idle' })
-  expect(received).toEqual([])
+  expect(received).toEqual(later)
 })
 
 test.each([
@@ -398,8 +405,12 @@ test.each([
   ['gets no answer', new TypeError(), ['No Internet Connection '], 1, [98]],
 ])('a sync that %s', async (_name, answer, errors, offlineModals, later) => {
   const offlineModal = jest.mocked(modals.navigateToZeltoMeterSyncOfflineModal).mockClear()
-  const closeModal = jest.mocked(modals.dismissZeltoMeterConnectingModal).mockClear()
   const store = await openPaired()
+  const errorsAtClosing: string[] = []
+  jest.mocked(modals.dismissZeltoMeterConnectingModal).mockImplementation(async () => {
+    errorsAtClosing.push(stateOf(store).error)
+    return ''
+  })
   const requests = answerSyncs(answer)
   await sync(store, 98)
   expect(stateOf(store).error).toBe('Sync Failure')
@@ -411,7 +422,8 @@ test.each([
   expect(requests).toHaveBeenCalledTimes(2 * later.length)
   expect(store.getState().alerts.errors).toEqual(errors)
   expect(offlineModal).toHaveBeenCalledTimes(offlineModals)
-  expect(closeModal).toHaveBeenCalledTimes(1 - offlineModals)
+  // Otherwise the page of the sync would say that no meter was found.
+  expect(errorsAtClosing).toEqual([''])
 
   // Also after the meter was forgotten.
   store.dispatch(zeltoMeterForgetDevice())
@@ -771,6 +783,88 @@ test('a meter that cannot be read is reset at the second try, and read again onc
   expect(await reset(store)).toBe(true)
   await sync(store)
   expect(received).toEqual([98, 104])
+})
+
+/** The meter has given its new records. They get lost with the connection, which comes back at once. */
+const loseConnection = () => {
+  loseNewRecords()
+  DeviceManager.startConnecting()
+}
+
+test.each([
+  ['the page is closed', (store: Store) => store.dispatch(abandonMeter())],
+  [
+    'Bluetooth is switched off',
+    () => {
+      meter.setBluetooth(false)
+      // Reports an error.
+      DeviceManager.readRecords()
+    },
+  ],
+  ['the connection is lost', loseConnection],
+])('a reset deletes nothing unread, although %s while it reads', async (_name, interrupt) => {
+  const store = await openPaired()
+  meter.takeReading(98)
+  jest.spyOn(DeviceManager, 'readRecords').mockImplementationOnce(() => {
+    loseNewRecords()
+    interrupt(store)
+  })
+  const isAsked = await reset(store)
+  meter.setBluetooth(true)
+  expect(isAsked || (await reset(store))).toBe(true)
+  expect(received).toEqual([98])
+})
+
+test('a reset reads the meter again if the connection is back, unless that is lost each time', async () => {
+  const store = await openPaired()
+  void store.dispatch(startDeleteMeterData())
+  await pass(6000)
+  expect(stateOf(store).recordsStatus).toBe('Over Limit')
+  meter.takeReading(98)
+  DeviceManager.startConnecting()
+  await pass(1500)
+  expect(stateOf(store).recordsStatus).toBe('Unread')
+  const read = jest.spyOn(DeviceManager, 'readRecords')
+  await pass(2000)
+  expect(stateOf(store).recordsStatus).toBe('Over Limit')
+  expect(received).toEqual([98])
+
+  read.mockClear().mockImplementation(loseConnection)
+  DeviceManager.startConnecting()
+  await pass()
+  expect(stateOf(store).recordsStatus).toBe('Over Limit')
+  expect(read).toHaveBeenCalledTimes(2)
+  read.mockRestore()
+})
+
+test('a connection that returns while readings are being sent begins no other sync', async () => {
+  const store = await openPaired()
+  const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
+  answerSyncs(async (init: RequestInit) => {
+    DeviceManager.startConnecting()
+    await wait(6000)
+    return accept(init)
+  })
+  await sync(store, 98)
+  expect(stateOf(store)).toMatchObject({ status: 'Idle', records: [{ value: 98 }] })
+  expect(resultModal).toHaveBeenCalledTimes(1)
+})
+
+test('the phone is asked for unsent readings only while there are any', async () => {
+  const store = await openPaired()
+  const { storage }: { storage: typeof plainStorage } = jest.requireMock('@zelto/platform/storage')
+  const reads = jest.spyOn(storage, 'getItem')
+  await pass(10 * 60_000)
+  expect(reads).not.toHaveBeenCalled()
+  answerSyncs(refusal(503, {}))
+  await sync(store, 98)
+  answerSyncs(accept)
+  await pass(60_000)
+  expect(received).toEqual([98])
+  reads.mockClear()
+  await pass(10 * 60_000)
+  expect(reads).not.toHaveBeenCalled()
+  reads.mockRestore()
 })
 
 test('simulated readings reach no site but the local back end', async () => {

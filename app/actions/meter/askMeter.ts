@@ -4,7 +4,7 @@ import { type Command, type CommandName, COMMANDS } from './meterCommands'
 import { type MeterOperation } from './meterOperation'
 
 /** What `askMeter` rejects with if the operation ends before the meter has responded. See `untilCancelled`. */
-class CommandCancelled extends Error {}
+export class CommandCancelled extends Error {}
 
 /** What a command resolves to: the meter's response, or 'none' if an optional command got none. */
 type Result = MeterEventPayload | 'none'

@@ -6,6 +6,7 @@ import { ZeltoMeterStatus } from '../../store/meter'
 import { type RootState } from '../../store/rootReducer'
 import {
   selectIsZeltoMeterConnected,
+  selectIsZeltoMeterSyncing,
   selectZeltoMeterPairedDeviceIdentifier,
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
@@ -73,6 +74,8 @@ const handleConnection: Handler =
       skipOptionalCommand(operation)
       return undefined
     }
+    // The sync has its records, and is sending them. Another read would find no new ones, and the person would be told that.
+    if (operation.isRead && selectIsZeltoMeterSyncing(getState())) return undefined
     // After the loss of any other response, the operation begins again, as after the first connection.
     return isExpected(getState(), deviceIdentifier)
       ? dispatch(onMeterConnected(operation, deviceIdentifier))

@@ -7,12 +7,12 @@ import { deleteRecords } from './deleteRecords'
 import { finishPairing } from './finishPairing'
 import { subscribeMeterEvents } from './meterEvents'
 import { releaseMeter, runningOperation } from './meterOperation'
-import { abandonMeter, pairMeter } from './zeltoMeterActions'
+import { abandonMeter, pairMeter, syncMeter } from './zeltoMeterActions'
 
 const report = jest.fn()
 
-/** Begins to pair. Gives the store, and `tell`, by which the meter tells the app something. */
-const beginPairing = async () => {
+/** Gives the store, and `tell`, by which the meter tells the app something. */
+const listen = () => {
   const listeners: Partial<Record<MeterEvent, (payload: MeterEventPayload) => void>> = {}
   const tell = async (event: MeterEvent, payload: MeterEventPayload) => {
     listeners[event]!(payload)
@@ -24,8 +24,13 @@ const beginPairing = async () => {
   })
   const store = testStore()
   store.dispatch(subscribeMeterEvents())
-  await store.dispatch(pairMeter())
   return { ...store, tell }
+}
+
+const beginPairing = async () => {
+  const phone = listen()
+  await phone.dispatch(pairMeter())
+  return phone
 }
 
 beforeEach(() => {
@@ -50,15 +55,20 @@ test('an error of the app itself leaves the meter free', async () => {
 })
 
 test.each([
-  ['nothing is found, and the phone never says so', undefined, 'connectionError'],
-  ['a meter is found, whose person has to allow the connection first', 'meter', ''],
-])('after 30 seconds in which %s', async (_name, deviceIdentifier, error) => {
-  const { getState, tell } = await beginPairing()
-  if (deviceIdentifier) await tell('deviceDiscovered', { deviceIdentifier })
+  ['nothing is found, and the phone never says so', pairMeter, [], 'connectionError'],
+  ['a meter is found, whose person has to allow the connection first', pairMeter, ['deviceDiscovered'], ''],
+  ['the paired meter is found, but never says its number', syncMeter, ['deviceConnected'], 'connectionError'],
+  ['the paired meter says its number', syncMeter, ['deviceConnected', 'serialNumberRead'], ''],
+] as const)('after 30 seconds in which %s', async (_name, begin, events, error) => {
+  const { dispatch, getState, tell } = listen()
+  if (begin === syncMeter) dispatch(setPairedMeter('meter', '21'))
+  await dispatch(begin())
+  const { status } = getState().zeltoMeter
+  for (const event of events) await tell(event, { deviceIdentifier: 'meter', serialNumber: '21' })
   await jest.advanceTimersByTimeAsync(29_999)
-  expect(getState().zeltoMeter).toMatchObject({ error: '', status: 'Pairing' })
+  expect(getState().zeltoMeter).toMatchObject({ error: '', status })
   await jest.advanceTimersByTimeAsync(1001)
-  expect(getState().zeltoMeter).toMatchObject({ error, status: error ? 'Idle' : 'Pairing' })
+  expect(getState().zeltoMeter).toMatchObject({ error, status: error ? 'Idle' : status })
 })
 
 test('once the number of a meter is known, another one that lies beside it changes nothing', async () => {

@@ -44,10 +44,7 @@ export interface MeterLog {
   isIncomplete?: boolean
   /** The periods in which the meter wasn't paired with this person. Records of these times may be somebody else's. */
   away?: { from: number; until?: number }[]
-  /**
-   * The meter that a reset has begun to read. The next successful read of any kind removes it. So if the next reset still finds
-   * it here, the meter can't be read (`beginReadBeforeReset`).
-   */
+  /** The meter that couldn't be read before a reset (`readBeforeReset`). The next successful read of any kind removes it. */
   unreadable?: string
 }
 
@@ -80,3 +77,7 @@ const readLog = async (owner: string | number): Promise<MeterLog> => {
  * whole log is written at once, so nothing gets lost if the app ends at any moment. Never rejects, unless the callback does.
  */
 export const { changeWithResult: updateLog } = createPersonalItem(offlineMeterSync, readLog)
+
+/** Whether this meter couldn't be read before the last reset, and hasn't been read since then. */
+export const isUnreadable = (owner: string, meter: string) =>
+  updateLog(owner, log => [log, log.unreadable === meter])

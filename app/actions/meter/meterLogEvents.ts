@@ -29,9 +29,6 @@ export const updateLogAfterReadByOther = (owner: string) =>
 export const updateLogAfterDeletion = (owner: string, meter: string) =>
   mergeIntoLog(owner, () => ({ newest: 'none', meter }))
 
-/**
- * To be called before the meter is read for a reset. Returns false if that has already failed for an earlier reset. Then the
- * meter has to be reset without a read: it may lose the connection each time that it is read.
- */
-export const beginReadBeforeReset = (owner: string, meter: string) =>
-  updateLog(owner, log => [{ ...log, unreadable: meter }, log.unreadable !== meter])
+/** The meter couldn't be read before a reset. */
+export const updateLogAfterFailedRead = (owner: string, meter: string) =>
+  mergeIntoLog(owner, () => ({ unreadable: meter }))

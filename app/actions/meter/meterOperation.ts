@@ -12,6 +12,10 @@ export interface MeterOperation {
   isEnding: boolean
   /** The last command to the meter, until it responds. */
   pendingCommand?: PendingCommand
+  /** Whether the meter has returned its records. */
+  isRead?: boolean
+  /** How many reads before a reset got no response, because the connection was lost. Starts anew after a read with one. */
+  lostReads?: number
 }
 
 let running: MeterOperation | undefined

@@ -2,19 +2,25 @@ import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { isIOS } from '@zelto/platform/name'
 import { type AsyncAction } from '../../store/actions'
 import {
+  setMeterRecordsStatus,
   zeltoMeterConnected,
   zeltoMeterDeviceDiscovered,
   zeltoMeterRecordsLimitOver,
   zeltoMeterRecordsLimitUnder,
 } from '../../store/creators/zeltoMeter'
+import { ZeltoMeterRecordsStatus } from '../../store/meter'
+import { type RootState } from '../../store/rootReducer'
+import { selectIsBluetoothEnabled } from '../../store/slices/bluetooth'
 import { selectUserId } from '../../store/slices/user'
 import {
   selectIsZeltoMeterDeleting,
   selectIsZeltoMeterSyncing,
+  selectZeltoMeterError,
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
-import { askMeter } from './askMeter'
-import { beginReadBeforeReset } from './meterLogEvents'
+import { askMeter, CommandCancelled } from './askMeter'
+import { isUnreadable } from './meterLog'
+import { updateLogAfterFailedRead } from './meterLogEvents'
 import { type MeterOperation } from './meterOperation'
 import { readMeter } from './readMeter'
 import { openLimitWarning, shouldWarnOfLimit } from './recordsLimit'
@@ -26,16 +32,44 @@ const askToDeleteRecords = zeltoMeterRecordsLimitOver
 // During a pairing, the modal goes on to the serial number once the store says that the meter doesn't hold too many.
 const askToConfirmSerialNumber = zeltoMeterRecordsLimitUnder
 
-/** Reads what was measured since the last sync, because the reset would delete it. Doesn't wait until it is sent. */
+/** How often the connection may be lost during the read before a reset. Then the meter is reset without a read. */
+const MAX_LOST_READS = 2
+
+/**
+ * Whether a read has ended although the meter may be readable: the person has closed the page, left the app or switched off
+ * Bluetooth, or the connection was lost and is back.
+ */
+const isInterrupted = (thrown: unknown, state: RootState) => {
+  // An error of the meter also cancels the command, but is in the store before.
+  const hasMeterFailed = selectZeltoMeterError(state) !== '' && selectIsBluetoothEnabled(state)
+  return thrown instanceof CommandCancelled && !hasMeterFailed
+}
+
+/**
+ * Reads what was measured since the last sync, because the reset would delete it. Doesn't wait until it is sent.
+ *
+ * A meter that can't be read has to be reset all the same. So the read is left out if the last one has failed, or if the connection
+ * was lost twice during this reset. An interrupted read doesn't count as failed: the next reset would delete what it has missed.
+ */
 const readBeforeReset =
   (operation: MeterOperation): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
-    const mayRead = await beginReadBeforeReset(owner, selectZeltoMeterPairedDeviceIdentifier(state))
-    if (!mayRead) return
-    const { batch } = await dispatch(readMeter(operation))
-    void dispatch(sendMeterRecords(owner, { justRead: batch }))
+    const meter = selectZeltoMeterPairedDeviceIdentifier(state)
+    const { lostReads = 0 } = operation
+    if (lostReads === MAX_LOST_READS || (await isUnreadable(owner, meter))) return
+
+    // Counts as lost until the meter has responded.
+    operation.lostReads = lostReads + 1
+    try {
+      const { batch } = await dispatch(readMeter(operation))
+      operation.lostReads = 0
+      void dispatch(sendMeterRecords(owner, { justRead: batch }))
+    } catch (thrown) {
+      if (!isInterrupted(thrown, getState())) await updateLogAfterFailedRead(owner, meter)
+      throw thrown
+    }
   }
 
 /**
@@ -53,6 +87,10 @@ export const onMeterConnected =
   async (dispatch, getState) => {
     const connectedAt = Date.now()
     dispatch(zeltoMeterDeviceDiscovered(connectedIdentifier))
+    // If the connection is back after a loss, the modal may already ask to delete the records. It has to wait for another read:
+    // the person may have measured something meanwhile.
+    if (selectIsZeltoMeterDeleting(getState()))
+      dispatch(setMeterRecordsStatus(ZeltoMeterRecordsStatus.UNREAD))
     const serialNumberRead = askMeter(operation, 'serialNumber')
     // Otherwise an iPhone would go on searching for meters.
     if (isIOS()) DeviceManager.stopConnecting()

@@ -37,6 +37,7 @@ export const readMeter =
 
     const mode = await beginRead(owner, meter, isFirstSync ? 'firstSync' : 'laterSync')
     const { records = [] } = await askMeter(operation, READ_COMMANDS[mode])
+    operation.isRead = true
     // After all later syncs, `showAcceptedReadings` updates the date.
     if (isFirstSync) void dispatch(zeltoMeterSynced())
     const stored = await storeNewRecords(owner, records, mode)

@@ -40,10 +40,12 @@ export const showSendFailure =
   dispatch => {
     reportFailure(failure)
     if (failure === 'offline') dispatch(alertOffline())
+    // Closes first, because it would say of this failure that no meter was found.
+    void dismissZeltoMeterConnectingModal()
     dispatch(zeltoMeterSyncFailure())
 
-    // `sendBatch` has already shown why the readings were refused. The open modal would say that no meter was found.
-    if (failure === 'refused') void dismissZeltoMeterConnectingModal()
-    else if (isAwaited) openOfflineModal()
+    // `sendBatch` has already shown why the readings were refused.
+    if (failure === 'refused') return
+    if (isAwaited) openOfflineModal()
     else whenNoWindowIsOpen(openOfflineModal)
   }

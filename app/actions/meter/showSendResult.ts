@@ -2,8 +2,9 @@ import { isWindowOpen } from '../../navigation/openWindows'
 import { GLUCOSE_GUIDANCE_MODAL_ID, ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { type AsyncAction } from '../../store/actions'
 import { zeltoMeterError } from '../../store/creators/zeltoMeter'
+import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId } from '../../store/slices/user'
-import { selectHasSyncFailed, selectIsZeltoMeterDeleting } from '../../store/slices/zeltoMeter'
+import { selectHasSyncFailed, selectZeltoMeterStatus } from '../../store/slices/zeltoMeter'
 import { changeGuidance, showGuidance } from '../readings/showGuidance'
 import { setAnswer } from '../readings/unreadChanges'
 import { type UnsentBatch } from './meterLog'
@@ -21,6 +22,8 @@ interface SentRecords {
   /** Whether the person has started the sync, and not the app by itself. */
   isManual: boolean
 }
+
+const { DELETING, PAIRING } = ZeltoMeterStatus
 
 /** In the store, an empty text stands for no error. */
 const clearSyncFailure = () => zeltoMeterError('')
@@ -55,9 +58,9 @@ export const showSendResult =
     if (!isOwnerLoggedIn()) return
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(clearSyncFailure())
     dispatch(showAcceptedReadings(accepted))
-    // During a reset, the open modal would show this failure as one of the reset.
-    if (justRead?.failure && !selectIsZeltoMeterDeleting(getState()))
-      dispatch(showSendFailure(justRead.failure, { isAwaited }))
+    // During a reset or a pairing, the open modal would show this failure as its own.
+    const isResetOrPairing = [DELETING, PAIRING].includes(selectZeltoMeterStatus(getState()))
+    if (justRead?.failure && !isResetOrPairing) dispatch(showSendFailure(justRead.failure, { isAwaited }))
     // Comes last, so that guidance covers the other modals.
     await showGuidance()
   }

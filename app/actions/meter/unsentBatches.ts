@@ -8,6 +8,7 @@ import { type UnsentBatch, updateLog } from './meterLog'
 
 const reservedIds = new Set<string>()
 let batchCount = 0
+const releaseListeners = new Set<() => void>()
 
 /** Creates a batch that is reserved for the caller. */
 export const createBatch = (records: RawMeterRecord[]): UnsentBatch => {
@@ -36,6 +37,13 @@ export const reserveUnsentBatches = (owner: string) =>
 /** Ends the caller's reservations. Batches that are still unsent can then be reserved again, by the next retry. */
 export const releaseBatches = (batches: UnsentBatch[]) => {
   for (const { id } of batches) reservedIds.delete(id)
+  releaseListeners.forEach(listener => listener())
+}
+
+/** Calls the listener whenever `releaseBatches` may have left something unsent, until the returned function is called. */
+export const onBatchesReleased = (listener: () => void) => {
+  releaseListeners.add(listener)
+  return () => void releaseListeners.delete(listener)
 }
 
 /** Deletes a batch that the back end has accepted or refused. */

@@ -8,9 +8,11 @@ import { type AsyncAction } from '../../store/actions'
 import { startMeterAction } from '../../store/creators/zeltoMeter'
 import { ZeltoMeterStatus } from '../../store/meter'
 import {
+  selectIsZeltoMeterConnected,
   selectIsZeltoMeterSyncing,
   selectZeltoMeterDiscoveredDeviceIdentifier,
   selectZeltoMeterPairedDeviceIdentifier,
+  selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
 import { disconnectAfterError, disconnectMeter } from './disconnectMeter'
 import { acquireMeter, type MeterOperation, releaseMeter } from './meterOperation'
@@ -18,18 +20,27 @@ import { reportMeterError } from './reportMeterError'
 
 /** The limit of a single attempt to connect, which the phone's Bluetooth module gets. */
 const CONNECTING_MS = 10_000
-/** The limit of the whole search. There is none for what follows, since a full meter may need minutes to return its records. */
+/**
+ * The limit of the whole search, until the meter has sent its serial number. There is none for what follows, since a full meter may
+ * need minutes to return its records.
+ */
 const SEARCH_MS = 30_000
 
 /** Cancels the searches for the meter that are waiting for a running operation to end. */
 let waitingSearches = new AbortController()
 
-/** Ends the operation if no meter was found. Some phones never report that. */
+/**
+ * Ends the operation if no meter was found, or if it hasn't sent its serial number. Some phones never report that. At a pairing, a
+ * meter that was found is enough: the person may still have to allow the connection.
+ */
 const endFailedSearch =
   (operation: MeterOperation, isManual: boolean): AsyncAction =>
   (dispatch, getState) => {
     const state = getState()
-    const isFound = !!selectZeltoMeterDiscoveredDeviceIdentifier(state)
+    const isPairing = selectZeltoMeterStatus(state) === ZeltoMeterStatus.PAIRING
+    const isFound = isPairing
+      ? !!selectZeltoMeterDiscoveredDeviceIdentifier(state)
+      : selectIsZeltoMeterConnected(state)
     if (operation.isEnding || isFound) return
 
     // The app syncs automatically each time that it is opened, and the meter is often off then. So this is only reported if the
