@@ -54,11 +54,12 @@ const recipe: RecipeContent = {
   url: 'https://www.example.com/salad',
 }
 
-test('a recipe leaves out what it has nothing of, but for the main nutrients and what has notes', () => {
+test('a recipe lists all ingredients and main nutrients, but nothing else that it has none of', () => {
   show(<Recipe data={recipe} isMobile />)
   const shown = texts()
-  expect(shown).toEqual(expect.arrayContaining(['45 mins', '1 servings', 'Carbohydrates', '0 g', 'Oil', '0']))
-  for (const text of ['Prep time', 'Fiber', 'Salt', 'Instructions', 'Does this look accurate?'])
+  expect(shown).toEqual(expect.arrayContaining(['45 mins', '1 servings', 'Carbohydrates', '0 g']))
+  expect(shown.slice(-4)).toEqual(['Salt', 'Oil', 'to taste', '0'])
+  for (const text of ['Prep time', 'Fiber', 'Instructions', 'Does this look accurate?'])
     expect(shown).not.toContain(text)
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   fireEvent.press(screen.getByText('See instructions on example.com'))
@@ -105,6 +106,15 @@ test('a food tells what a serving of it has, and its feedback form gets its id',
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   fireEvent.press(screen.getByText('Send feedback'))
   expect(openURL.mock.lastCall![0]).toMatch(/\?usp=pp_url&entry\.1320641055=a%26b$/)
+})
+
+test.each([
+  ['cup', 0, ['1 cup']],
+  ['Gram', 154, ['154 g', '15 g', '8 g', '92']],
+])('a serving with the measure %s and the weight %i', (label, amount, figures) => {
+  const nutritionalInformation = { ...food.nutritionalInformation, servingSize: { amount, unit: { label } } }
+  show(<FoodDetails data={{ ...food, nutritionalInformation }} />)
+  expect(texts().filter(text => /\d/.test(text))).toEqual(figures)
 })
 
 test('a bookmark describes a serving as the page does', () => {

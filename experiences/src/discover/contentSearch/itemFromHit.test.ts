@@ -1,24 +1,22 @@
 import { type ContentSearchHit } from '@zelto/wire/contentSearch'
 import { itemFromHit } from './itemFromHit'
 
-const recipe = (serving_count?: number): ContentSearchHit => ({
+const recipe: ContentSearchHit = {
   objectID: 'a',
   _type: 'recipe',
   name: 'Soup',
   hero_image: { image_url: '' },
-  nutrition_facts: { protein: { amount: 12 }, carbohydrates: { amount: 3.5 }, serving_count },
-})
+  nutrition_facts: { protein: { amount: 12 }, carbohydrates: { amount: 3.5 }, serving_count: 4 },
+}
 
 test.each([
-  [recipe(1), { title: 'Soup', heroImage: '', protein: '12 g', carbs: '3.5 g', servingSize: '1 serving' }],
-  [recipe(4), { servingSize: '4 servings' }],
-  [recipe(0), { servingSize: '1 serving' }],
+  [recipe, { title: 'Soup', heroImage: '', protein: '12 g', carbs: '3.5 g', servingSize: '1 serving' }],
   [
-    { ...recipe(4), nutrition_facts: { protein: { amount: 0 }, carbohydrates: { amount: null } } },
+    { ...recipe, nutrition_facts: { protein: { amount: 0 }, carbohydrates: { amount: null } } },
     { protein: '0 g', carbs: '', servingSize: '1 serving' },
   ],
   [
-    { ...recipe(4), nutrition_facts: null },
+    { ...recipe, nutrition_facts: null },
     { protein: '', carbs: '', servingSize: '' },
   ],
   [

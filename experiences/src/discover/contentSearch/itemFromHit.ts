@@ -5,19 +5,17 @@ import { type ContentItem } from '../ContentItem'
 import { deserializeTimeToComplete } from '../deserializeContent'
 
 /**
- * The texts about nutrition on the card of a recipe. They are empty for other content. Like the units, "servings" is English
+ * The texts about nutrition on the card of a recipe. They are empty for other content. Like the units, "serving" is English
  * in every language.
  */
 const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
   if (_type !== 'recipe' || !facts) return { protein: '', carbs: '', servingSize: '' }
-  const { protein, carbohydrates, serving_count } = facts
-  // The card hides all nutrition facts if `servingSize` is empty. So a recipe without a count shows "1 serving".
-  const servings = serving_count || 1
+  const { protein, carbohydrates } = facts
   return {
     protein: amountText(protein?.amount, 'g'),
     carbs: amountText(carbohydrates?.amount, 'g'),
-    // The search doesn't know how large a serving is. The card shows the number of servings instead.
-    servingSize: `${servings} ${servings === 1 ? 'serving' : 'servings'}`,
+    // The amounts are for one serving, however many the recipe gives. The search doesn't know how large a serving is.
+    servingSize: '1 serving',
   }
 }
 

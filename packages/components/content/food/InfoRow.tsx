@@ -14,7 +14,10 @@ interface Props {
   amount?: number
   /** The unit of the amount. */
   abbreviation?: string | null
-  /** A household measure such as "cup", to which the amount in grams is added: "1 cup, 240 g". */
+  /**
+   * A household measure such as "cup", to which the amount in grams is added: "1 cup, 240 g". The measure "Gram" is left out,
+   * since "1 Gram, 154 g" would contradict itself.
+   */
   servingSize?: string | null
   indent?: boolean
   /** Adds a line and some space above, as the first row of a table needs. */
@@ -33,8 +36,9 @@ export const InfoRow = ({
 }: Props) => {
   const theme = useTheme()
   const roundedAmount = mapAmount(amount, Math.round)
+  const isMeasuredInGrams = servingSize?.toLowerCase() === 'gram'
   const value = servingSize
-    ? compact([`1 ${servingSize}`, amountText(roundedAmount, 'g')]).join(',\u00A0')
+    ? compact([!isMeasuredInGrams && `1 ${servingSize}`, amountText(roundedAmount, 'g')]).join(',\u00A0')
     : amountText(roundedAmount, abbreviation)
   return (
     <FactRow

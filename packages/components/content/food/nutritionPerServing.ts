@@ -7,8 +7,8 @@ import { type FoodQuantity, type NutritionalInformation } from '@zelto/wire/food
  */
 export const getNutritionPerServing = (facts: NutritionalInformation | null | undefined) => {
   const { servingSize, carbohydrate, protein, fat, calories } = facts ?? {}
-  /** In grams. */
-  const weight = statedAmount(servingSize?.amount)
+  /** In grams. No serving weighs 0 grams: the weight is unknown then. */
+  const weight = statedAmount(servingSize?.amount) || undefined
   const perServing = (amountPer100Grams: number | null | undefined) =>
     weight === undefined ? undefined : mapAmount(amountPer100Grams, amount => (weight * amount) / 100)
   const nutrient = (quantity: FoodQuantity | null | undefined) => ({

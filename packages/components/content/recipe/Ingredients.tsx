@@ -14,8 +14,9 @@ export const Ingredients = ({ recipe: { ingredients, ingredientLines } }: { reci
             first={index === 0}
             label={ingredient ?? ''}
             notes={notes}
-            quantity={quantity}
-            showZeros={!!notes}
+            // An amount of 0 is shown only beside notes that explain it, such as "to taste".
+            quantity={quantity?.amount || notes ? quantity : undefined}
+            showZeros
           />
         ))
       : ingredientLines?.map((line, index) => <InfoRow key={index} first={index === 0} label={line} />)}
