@@ -74,6 +74,15 @@ journey('an article over a bad line comes at the second try', async ({ page, log
   await look('Long article')
 })
 
+journey('a table in an article shows the carbs beside the names of the foods', async ({ page, logIn }) => {
+  await openPath(page, '/discover/content/read-a-food-label')
+  await logIn('reversal')
+  const carbs = page.getByRole('cell', { name: '24 g' })
+  await carbs.waitFor()
+  const { x, width } = (await carbs.boundingBox())!
+  assert.ok(x + width <= page.viewportSize()!.width, `The carbs end at ${x + width}`)
+})
+
 journey('foods and recipes tell what a serving has', async ({ page, logIn, look }) => {
   await openPath(page, '/discover/content/salmon-salad')
   await logIn('reversal')

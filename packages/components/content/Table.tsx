@@ -45,7 +45,7 @@ export const TableRow = ({ name, data = [], style, children }: RowProps) => (
 )
 
 /** The minimum width of a cell. */
-export const CELL_WIDTH = 250
+const CELL_WIDTH = 250
 
 const CellFrame = styled.View(({ theme }) => ({
   alignSelf: 'stretch',
