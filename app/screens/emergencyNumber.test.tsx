@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { ZeltoAssistantContentFallbackActions } from '@zelto/experiences/assistant/ZeltoAssistantContentFallbackActions'
+import { SearchPage } from '@zelto/experiences/discover/contentSearch/SearchPage'
 import { CreatePersonalNote } from '@zelto/experiences/notes/CreatePersonalNote'
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
@@ -31,6 +32,19 @@ test.each<[place: string, () => ReactElement, begin?: () => void]>([
   [
     'a search without results',
     () => <ZeltoAssistantContentFallbackActions tracking={tracking} mainText={messages.noSearchResults} />,
+  ],
+  [
+    'a search in Discover without results',
+    () => (
+      <SearchPage
+        search="My sugar is 45"
+        searchResults={[]}
+        isLoadingSearchResults={false}
+        hasFailed={false}
+        onSearchChange={noop}
+        handleOpenContent={noop}
+      />
+    ),
   ],
   ['a request to support', () => <ContactSupport />],
 ])('%s names the emergency number', (_place, renderPlace, begin = noop) => {

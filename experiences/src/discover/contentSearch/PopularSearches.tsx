@@ -1,5 +1,5 @@
 import { type AnalyticsClient } from '@zelto/components/context/clients'
-import { Body, Heading3 } from '@zelto/components/text/textFamily'
+import { Body, Heading3, Label } from '@zelto/components/text/textFamily'
 import { hideKeyboard, scrollBehavior } from '@zelto/platform/keyboard'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
@@ -24,11 +24,14 @@ const styles = StyleSheet.create({
     color: designTokens.primitives.color.carbonGray700,
     marginBottom: 12,
   },
+  urgency: { marginBottom: 12, fontSize: 16, lineHeight: 22, textAlign: 'center' },
   text: { textAlign: 'center' },
 })
 
 interface Props {
-  /** Whether a search has just found nothing. A heading then says so. */
+  /** Whether a search has just ended without results. It may have been a call for help, so the emergency number is shown. */
+  hasSearched: boolean
+  /** Whether the search has found nothing, and hasn't failed. A heading then says so. */
   hasNoResults: boolean
   analyticsClient?: AnalyticsClient
   /** Called with the words that the person has picked. */
@@ -36,9 +39,10 @@ interface Props {
 }
 
 /** Words that many people search for, each with a button that searches for it. */
-export const PopularSearches = ({ hasNoResults, analyticsClient, onSearchChange }: Props) => (
+export const PopularSearches = ({ hasSearched, hasNoResults, analyticsClient, onSearchChange }: Props) => (
   <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.content}>
     {hasNoResults && <Heading3 message={messages.noSearchResults} style={styles.noResults} />}
+    {hasSearched && <Label message={messages.chatUrgency} style={styles.urgency} />}
     <Body message={messages.tryPopularSearches} style={styles.text} />
     {POPULAR_SEARCHES.map(message => (
       <PopularSearchOption

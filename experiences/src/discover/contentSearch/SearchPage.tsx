@@ -55,7 +55,13 @@ export const SearchPage = ({
         </View>
       )
     if (!count)
-      return <PopularSearches hasNoResults={hasFoundNothing} {...{ analyticsClient, onSearchChange }} />
+      return (
+        <PopularSearches
+          hasSearched={search !== ''}
+          hasNoResults={hasFoundNothing}
+          {...{ analyticsClient, onSearchChange }}
+        />
+      )
     return (
       <ContentList
         items={searchResults}
