@@ -206,10 +206,6 @@ export const journey = (
       await go({ ...hands, openPortal })
       for (const page of pages) await page.close()
     } catch (error) {
-      for (const [i, each] of pages.entries())
-        await (each as any).page
-          ?.screenshot({ path: `/tmp/fail/${name.slice(0, 30).replace(/\W/g, '_')}-${i}.png` })
-          .catch(() => {}) // DEBUG
       if (error instanceof Error) error.message += `\n(with LINE_SEED=${LINE_SEED})`
       throw error
     } finally {
