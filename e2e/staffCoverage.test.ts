@@ -6,6 +6,7 @@ import type { Fault } from '../backend/server/calls'
 import { makePdf } from '../backend/webPages/makePdf'
 import { comeBackToToday, loseAnswer } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { watchCalls } from './hands/watchCalls'
 import { journey, wordsOf } from './journey'
 
@@ -72,6 +73,14 @@ journey('staff correct a member id, and the insurance of an applicant counts', a
 
   await comeBackToToday(page)
   await page.getByText(wordsOf(messages.eligibilityReponseEligible)).waitFor()
+
+  // While staff are in another tab, the login ends, and the applicant enters another insurance. Its insurer never answers.
+  const [stored] = await askPortal('GET', LIST)
+  await askPortal('PATCH', LIST, { ...stored, member_id: 'JHP4' })
+  await portal.page.context().clearCookies()
+  await leaveAndReturn(portal.page)
+  await press('staff')
+  await portal.page.getByText('Eligibility check member id: JHP1').waitFor()
 })
 
 const SCRIPT = `<script>localStorage.setItem('stolen', 'yes')</script>`

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { LoadingBox } from '../insurance/LoadingBox'
-import { isOlder } from '../insurance/recordTimes'
 import { QueriesNotLoaded } from '../staffViews/QueriesNotLoaded'
 import { useCards } from './cards/useCards'
 import { EditorNotice } from './EditorNotice'
@@ -39,8 +38,6 @@ export const CoverageEditor = ({
     notice,
   })
   const newestResponse = eligibility.responses?.[0]
-  // The status covers the saves on this page. A colleague may have changed the coverage, too: then the response is older.
-  const isResponseUpToDate = eligibility.status === 'current' && !isOlder(newestResponse, records?.coverage)
 
   const coverageId = records?.coverage?.id?.value ?? undefined
   const cards = useCards({ patientId, client, coverageId, logEvent, notice })
@@ -76,7 +73,9 @@ export const CoverageEditor = ({
                     eligibilityResponse={newestResponse}
                     patient={records.patient}
                     coverage={records.coverage}
-                    checkDiscrepancies={isResponseUpToDate}
+                    // Also if somebody has changed the insurance since the response: only the differences tell staff that
+                    // nobody has checked this one.
+                    checkDiscrepancies={eligibility.status === 'current'}
                   />
                 )}
                 <CoverageInput

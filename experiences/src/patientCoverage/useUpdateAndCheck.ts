@@ -1,6 +1,8 @@
 import { messages } from '@zelto/translations/messages'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { useCallback } from 'react'
+import { noop } from '@zelto/utils/noop'
+import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useReturnToTab } from '../staffViews/useReturnToTab'
 import { editorMessages } from './editorMessages'
 import { useEligibilityResponses } from './eligibility/useEligibilityResponses'
 import { type CoverageValues } from './form/coverageValues'
@@ -45,6 +47,26 @@ export const useUpdateAndCheck = ({
     isSaving,
     onTimeout: () => notice.show(editorMessages.eligibilityResponseTimeout),
   })
+
+  /**
+   * Others may have changed the insurance since the page was opened. The responses are loaded after it: each is compared with
+   * the insurance once, when it arrives.
+   */
+  const loadAgain = () => {
+    // A save loads everything again by itself.
+    if (!isSaving) void reload().then(eligibility.reload).catch(noop)
+  }
+  useReturnToTab(loadAgain)
+
+  // If the login has ended before the return, nothing could be loaded. Once staff have logged in again, the website repeats the
+  // page's queries, among them that for the responses.
+  const { loading: isQueryRunning } = eligibility.query
+  const loadWhatHasFailed = useEffectEvent(() => {
+    if (isStale) loadAgain()
+  })
+  useEffect(() => {
+    if (!isQueryRunning) loadWhatHasFailed()
+  }, [isQueryRunning])
 
   const submitRef = useLatest(async (values: CoverageValues) => {
     if (isSaving) return false

@@ -1,5 +1,5 @@
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
-import { afterLoad, afterSave, afterTimeout, initialEligibility } from './eligibilityState'
+import { afterLoad, afterReload, afterSave, afterTimeout, initialEligibility } from './eligibilityState'
 
 const response = (version: string, valueUs?: number) => ({
   meta: { versionId: { value: version }, ...(valueUs && { lastUpdated: { valueUs } }) },
@@ -21,6 +21,14 @@ test('the first list says what there was before, and only a new response ends th
   expect(afterLoad(afterSave(initialEligibility, save()), [response('1')]).status).toBe('pending')
   const early = afterSave(initialEligibility, save(response('coverage', 6)))
   expect([5, 7].map(time => afterLoad(early, [response('1', time)]).status)).toEqual(['pending', 'current'])
+})
+
+test('a response that is loaded again is compared again, unless a newer one has come meanwhile', () => {
+  const again = afterReload(loaded, [response('1')])
+  expect(again).toEqual(loaded)
+  expect(again.responses?.[0]).not.toBe(loaded.responses?.[0])
+  const newer = afterLoad(loaded, [response('2'), response('1')])
+  expect(afterReload(newer, [response('1')])).toBe(newer)
 })
 
 test('for somebody without responses the first one ends the wait', () => {

@@ -89,3 +89,13 @@ export const afterLoad = (
   const save = { savedCoverage: lastSave?.savedCoverage, previousResponse: responses[0] }
   return { ...state, responses: loaded, status: isResponseToSave(loaded[0], save) ? 'current' : state.status }
 }
+
+/**
+ * Adopts a list that was loaded together with the patient's records. The state gets new objects also for known responses, so
+ * that the page compares them with these records.
+ */
+export const afterReload = (state: EligibilityState, loaded: EligibilityResponse[]): EligibilityState => {
+  // Responses are never deleted, so a shorter list was loaded before the current one.
+  const isOutdated = loaded.length < (state.responses?.length ?? 0)
+  return isOutdated ? state : { ...afterLoad(state, loaded), responses: loaded }
+}

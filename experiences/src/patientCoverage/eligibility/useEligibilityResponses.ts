@@ -1,3 +1,4 @@
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type DocumentNode, useQuery } from '@zelto/utils/graphql'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -6,6 +7,7 @@ import { GET_ELIGIBILITY_RESPONSES } from '../patientCoverageQueries'
 import { WITHOUT_DEDUPLICATION } from '../records/withoutDeduplication'
 import {
   afterLoad,
+  afterReload,
   afterSave,
   afterTimeout,
   hasNewResponses,
@@ -79,6 +81,12 @@ export const useEligibilityResponses = ({ patientId, isSaving, onTimeout }: Opti
     })
   }, [lastSave])
 
+  const latestIsSaving = useLatest(isSaving)
+  const reload = async () => {
+    const loaded = await load(GET_ELIGIBILITY_RESPONSES)
+    if (loaded && !latestIsSaving.current) setState(current => afterReload(current, loaded))
+  }
+
   return {
     query,
     /** Newest first. Undefined until the first list is loaded. */
@@ -88,6 +96,8 @@ export const useEligibilityResponses = ({ patientId, isSaving, onTimeout }: Opti
      * `timedOut`: it hasn't come in time.
      */
     status,
+    /** Loads the responses again, and has the page compare the newest one with the records that it shows by now. */
+    reload,
     pollAfterSave: (save: Save) => setState(current => afterSave(current, save)),
   }
 }

@@ -21,3 +21,23 @@ test('records are stale after a reload without the patient, until another one su
   await reload()
   expect(result.current.isStale).toBe(false)
 })
+
+test('a reload that ends after a later one changes nothing', async () => {
+  const { result } = renderHook(() => useRecords('p1'))
+  const answers: ((version: string) => void)[] = []
+  mockResponse.mockImplementation(
+    () =>
+      new Promise(resolve => {
+        answers.push(id => resolve({ data: { patient: { id: { value: id } }, coverages: [] } }))
+      }),
+  )
+  await act(async () => {
+    // Each of them sends two requests.
+    const reloads = [result.current.reload(), result.current.reload()]
+    answers.slice(2).forEach(answer => answer('later'))
+    await reloads[1]
+    answers.forEach(answer => answer('earlier'))
+    await reloads[0]
+  })
+  expect(result.current).toMatchObject({ isStale: false, records: { patient: { id: { value: 'later' } } } })
+})

@@ -1,6 +1,6 @@
 import { useQuery } from '@zelto/utils/graphql'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { findCurrentCoverage } from '../../insurance/findCurrentCoverage'
 import { GET_COVERAGES, GET_PATIENT } from '../patientCoverageQueries'
 import { WITHOUT_DEDUPLICATION } from './withoutDeduplication'
@@ -46,7 +46,9 @@ export const useRecords = (patientId: string) => {
   if (initialRecords) setRecords(initialRecords)
 
   const [isStale, setStale] = useState(false)
+  const reloadCount = useRef(0)
   const reload = async (): Promise<Records> => {
+    const reloadNumber = ++reloadCount.current
     // If the new records can't be loaded, the current ones stay stale until another `reload` succeeds.
     setStale(true)
     // By default, Apollo cancels a request when its component disappears. `retain` keeps it running: a save that has several
@@ -57,8 +59,11 @@ export const useRecords = (patientId: string) => {
     ])
     const latest = readRecords(patientResult.data, coveragesResult.data)
     if (!latest) throw new Error('The patient or the coverages are missing in the response')
-    setRecords(latest)
-    setStale(false)
+    // A slow reload may end after a later one, which has loaded what was saved in the meantime.
+    if (reloadNumber === reloadCount.current) {
+      setRecords(latest)
+      setStale(false)
+    }
     return latest
   }
 
