@@ -44,6 +44,7 @@ const follow = (flow: Flow, event: Event) =>
 
 test.each<[string, Event[], string[]]>([
   ['covered', ['submit', 'saved', eligible], ['waiting', 'waiting', 'eligible']],
+  ['covered, in small letters', [{ outcome: 'eligible' }], ['eligible']],
   ['nobody is asked', ['submit', 'saved, nobody is asked'], ['waiting', 'manualReview']],
   [
     'no response, which then comes late',
@@ -144,6 +145,19 @@ test('as long as the insurer says nothing, or only something about an earlier me
   for (const none of [undefined, {}, { outcome: '', discrepancies: [] }, about('A1')])
     expect(await load(none)).toBeUndefined()
   for (const given of [eligible, differing, about('B1')]) expect(await load(given)).toBe(given)
+})
+
+test.each([
+  [{ firstName: 'PAT', dateOfBirth: '04/12/1961' }, []],
+  [{ firstName: 'TAYLOR', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
+  [{ firstName: 'PAT', dateOfBirth: null }, ['date_of_birth']],
+])('for Taylor, the insurer’s data of %j lead to the corrections %j', async (insured, discrepancies) => {
+  const response = {
+    ...differing,
+    originalInformation: { firstName: 'Taylor', dateOfBirth: '08/30/1966' },
+    suggestedInformation: insured,
+  }
+  expect(await loadResponse(async () => response, {})).toMatchObject({ discrepancies })
 })
 
 test('an insurance that was saved with an empty answer counts as saved, but not if there is none', async () => {

@@ -56,7 +56,8 @@ export const afterFailure = (flow: Flow, form: Page): Flow => ({
   pagesBefore: [form],
 })
 
-const isEligible = (response: NormalizedEligibilityResponse | undefined) => response?.outcome === 'Eligible'
+const isEligible = (response: NormalizedEligibilityResponse | undefined) =>
+  response?.outcome?.toLowerCase() === 'eligible'
 
 interface Saved {
   /** The page whose answers were saved. */

@@ -1,7 +1,10 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type ContainedRecord, type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
+import { isSomebodyElse } from '../insurance/isSomebodyElse'
 import { readDay } from '../insurance/readDay'
+import { toComparableMemberId } from '../insurance/toComparableMemberId'
 import { getFirstName, getGroupId, getLastName, getMemberId, getPlanName } from './readers'
+import { hasSameMemberId } from './responseReaders'
 
 const FIELDS = ['firstName', 'lastName', 'dateOfBirth', 'plan', 'groupId', 'subscriberId'] as const
 
@@ -31,10 +34,10 @@ const insurersData = ({ patient, coverage }: ContainedRecord): ComparedData => {
 
 /**
  * Compares the data in an insurer's response with those of the applicant. Capitals don't matter. If the response has several
- * records, the last difference counts.
+ * records, the last difference counts. Records of another person don't count, nor do further insurances beside the stored one.
  */
 export const getDiscrepancies = (
-  { contained }: EligibilityResponse,
+  response: EligibilityResponse,
   user: ApplicantUser | undefined,
   storedCoverage: Coverage | undefined,
 ): Discrepancies => {
@@ -48,9 +51,15 @@ export const getDiscrepancies = (
     subscriberId: storedCoverage?.subscriberId ? getMemberId(storedCoverage) : undefined,
   }
 
+  const hasStoredInsurance = hasSameMemberId(response, storedCoverage ?? {})
+  const isOtherInsurance = ({ subscriberId }: ComparedData) =>
+    !!subscriberId && toComparableMemberId(subscriberId) !== toComparableMemberId(applicantsData.subscriberId)
+
   const discrepancies: Discrepancies = {}
-  for (const record of contained ?? []) {
+  for (const record of response.contained ?? []) {
     const recordData = insurersData(record)
+    if (isSomebodyElse(recordData, applicantsData)) continue
+    if (hasStoredInsurance && isOtherInsurance(recordData)) continue
     for (const field of FIELDS) {
       const insurersValue = recordData[field]
       const applicantsValue = applicantsData[field]
