@@ -168,16 +168,33 @@ test('the check goes on only when the insurer’s data are stored', async () => 
   expect(save.mock.lastCall?.[1]).toMatchObject({ grouping: { plan: v('Prairie') }, subscriberId: v('A1') })
 })
 
-test('the insurer’s data don’t take the place of what staff have corrected since', async () => {
+test.each([
+  ['corrected the insurance', { subscriberId: v('A7') }, []],
+  ['only asked the insurer again', {}, [['/coverage', { grouping: { plan: v('Prairie') }, order: v(1) }]]],
+])('if staff have %s since, the insurer’s data don’t undo that', async (_, changes, saves) => {
   const { told, records, save, press } = await show(V2, {
     answers: [answer('Eligible', 'Prairie')],
     shouldShowCorrectedInfo: true,
     epLocation: 'finalSteps',
   })
-  records['/coverages'] = [{ ...COVERAGE, meta: { lastUpdated: { valueUs: 3 } }, subscriberId: v('A7') }]
+  const newer = { meta: { lastUpdated: { valueUs: 3 } }, order: v(1) }
+  records['/coverages'] = [{ ...COVERAGE, ...newer, ...changes }]
   await press('Continue')
   expect(told).toContain('continue')
-  expect(save).not.toHaveBeenCalled()
+  expect(save.mock.calls).toMatchObject(saves)
+})
+
+test('an insurer that isn’t listed can be added', async () => {
+  const { save, press } = await show(V2, { insurerOptions: ['Juniper'] })
+  fireEvent.press(screen.getByTestId('planInputField'))
+  await pass(1000)
+  fireEvent.changeText(screen.getByPlaceholderText(/^e\.g\. [A-Z]/), 'Prairie ')
+  fireEvent.press(screen.getByText(/^Add Prairie/))
+  await pass(1000)
+  fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
+  await press('Next')
+  const [, form] = save.mock.lastCall!
+  expect((form as FormData).get('plan_name')).toBe('Prairie')
 })
 
 test('a name is stored as it was typed last, although the insurance could not be stored with the one before', async () => {

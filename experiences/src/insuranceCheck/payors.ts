@@ -25,6 +25,17 @@ export const getCarrierDropdownOptions = (
   return deploymentPayors.flatMap(({ name }) => (name ? [name] : []))
 }
 
-/** The id of a payor's organization in the programme's records. Undefined if the name isn't exactly that of a payor. */
-export const getOrganizationIdByName = (payors: SfDeploymentPayor[] | undefined, name: string) =>
-  payors?.find(payor => payor.name === name)?.payorOrganizationId ?? undefined
+/**
+ * The id of a payor's organization in the programme's records. Undefined if the name isn't exactly that of a payor. Payors of
+ * several deployments can have the same name: that of the applicant's own deployment comes first.
+ */
+export const getOrganizationIdByName = (
+  payors: SfDeploymentPayor[] | undefined,
+  name: string,
+  deployment?: SfDeployment,
+) => {
+  const namesakes = payors?.filter(payor => payor.name === name)
+  const ownPayor =
+    deployment && namesakes?.find(({ deploymentId }) => String(deploymentId) === String(deployment.id))
+  return (ownPayor ?? namesakes?.[0])?.payorOrganizationId ?? undefined
+}

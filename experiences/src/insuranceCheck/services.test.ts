@@ -42,6 +42,24 @@ test.each<[string, EligibilityResponse['contained'], object]>([
     { groupId: 'G-2', subscriberId: 'A2', plan: '' },
   ],
   ['a member id without its plan or group', [{ coverage: { subscriberId: v('A2') } }], {}],
+  [
+    'a spouse, who has taken out the insurance',
+    [
+      {
+        patient: { ...official('Pat', 'Rivers'), birthDate: { valueUs: 0 } },
+        coverage: { grouping: { group: v('G-2') }, subscriberId: v('A1') },
+      },
+    ],
+    {},
+  ],
+  [
+    'a second insurance',
+    [
+      { coverage: { grouping: { group: v('G-1') }, subscriberId: v('a-1') } },
+      { coverage: { grouping: { group: v('G-2'), plan: v('Prairie') }, subscriberId: v('B2') } },
+    ],
+    { groupId: 'G-1', subscriberId: 'a-1' },
+  ],
 ])('what differs at the insurer: %s', (_, contained, discrepancies) => {
   expect(getDiscrepancies({ contained }, user, coverage)).toEqual(discrepancies)
 })
@@ -68,6 +86,9 @@ test('the insurers of a deployment are offered by name; the older check takes a 
   expect(getCarrierDropdownOptions(payors, undefined)).toEqual([])
   expect(getOrganizationIdByName(payors, 'Prairie')).toBe('o2')
   expect(getOrganizationIdByName(payors, 'prairie')).toBeUndefined()
+  // Two employers have an insurer with this name.
+  const namesakes = [...payors, { deploymentId: '7', name: 'Juniper', payorOrganizationId: 'o3' }]
+  expect(getOrganizationIdByName(namesakes, 'Juniper', { id: '7' })).toBe('o3')
 })
 
 test('insurers that can’t be loaded again stay on offer, and aren’t reported once more', async () => {

@@ -33,9 +33,10 @@ export const useInsurers = (props: CheckOptions, loadKey: unknown) => {
   useEffect(() => load(), [loadKey])
 
   const { deployments, payors } = lists ?? {}
+  const deployment = getDeploymentByKey(deploymentKey, deployments)
   const deploymentInsurers = getCarrierDropdownOptions(
     payors,
-    getDeploymentByKey(deploymentKey, deployments),
+    deployment,
     // The portal may write a deployment's id as a number in one list, and as a text in the other. V1 of the check finds the
     // insurers even so. V2 doesn't, and people type the name of their insurer into a text field.
     { ignoresIdType: useIsV1() },
@@ -55,6 +56,6 @@ export const useInsurers = (props: CheckOptions, loadKey: unknown) => {
     reload,
     /** The id of the insurer's organization in the programme's records, if there is one. */
     organizationOf: (insurerName: string) =>
-      structuredPayersEnabled ? getOrganizationIdByName(payors, insurerName) : undefined,
+      structuredPayersEnabled ? getOrganizationIdByName(payors, insurerName, deployment) : undefined,
   }
 }

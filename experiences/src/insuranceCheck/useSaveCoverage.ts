@@ -1,6 +1,6 @@
+import { isDeepEqual } from '@zelto/utils/values'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
-import { isOlder } from '../insurance/recordTimes'
 import { toComparableMemberId } from '../insurance/toComparableMemberId'
 import { type CheckOptions } from './CheckProps'
 import { type CheckStore, type Entry, type Stage } from './checkState'
@@ -77,10 +77,14 @@ export const useSaveCoverage = (
      * insurer checked it, their data are newer: they stay, and the applicant continues as after a save.
      */
     correctCoverage: async (discrepancies: Discrepancies) => {
-      const corrected = correctedCoverage(shownCoverage, discrepancies, zeltoId)
-      if (!corrected) return
-      const isChangedByStaff = isOlder(shownCoverage, await loadStoredCoverage(client, shownCoverage))
-      if (!isChangedByStaff) await replace(corrected)
+      const correct = (coverage: Coverage) => correctedCoverage(coverage, discrepancies, zeltoId)
+      if (!correct(shownCoverage)) return
+
+      const stored = await loadStoredCoverage(client, shownCoverage)
+      // The time of the record says nothing: it also changes when staff only ask the insurer again.
+      const isChangedByStaff = !isDeepEqual(coverageValues(stored), coverageValues(shownCoverage))
+      const corrected = isChangedByStaff ? undefined : correct(stored)
+      if (corrected) await replace(corrected)
     },
   }
 }

@@ -82,10 +82,10 @@ test('a card that is known can be corrected without photos, and has texts for wh
   const known = { insuranceCarrier: 'Any insurer', insuranceMemberId: '7', insuranceGroupId: null }
   const { post, told } = await show({ initialInsurance: known as never, hideInsuranceGroupId: true })
   await press("I'm ready")
-  await type('Member ID', '78')
+  await type('Member ID', '78 ')
   await press('This is correct')
   const card: InsuranceCard = { ...known, insuranceGroupId: '', issueDate: '' }
-  expect(told).toEqual([['edited', { ...card, insuranceMemberId: '78' }, card]])
+  expect(told).toEqual([['edited', { ...card, insuranceMemberId: '78 ' }, card]])
   await press('Update')
   const [path, form] = post.mock.lastCall!
   expect(path).toBe('/insurance_info')

@@ -1,4 +1,5 @@
 import { appendFile } from '@zelto/platform/fileTransfer'
+import { trimTexts } from '@zelto/utils/texts'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { type Photos } from './ScannerState'
 
@@ -13,8 +14,10 @@ export const photoForm = async ({ front, back }: Photos) => {
 /** The body of the request that submits the card, with the photos that were taken. Rejects like `photoForm`. */
 export const submissionForm = async (photos: Photos, card: InsuranceCard) => {
   const form = await photoForm(photos)
-  form.append('insurance_carrier', card.insuranceCarrier)
-  form.append('insurance_group_id', card.insuranceGroupId)
-  form.append('insurance_member_id', card.insuranceMemberId)
+  // Insurers don't recognise a member id with a space at its end.
+  const { insuranceCarrier, insuranceGroupId, insuranceMemberId } = trimTexts(card)
+  form.append('insurance_carrier', insuranceCarrier)
+  form.append('insurance_group_id', insuranceGroupId)
+  form.append('insurance_member_id', insuranceMemberId)
   return form
 }

@@ -1,6 +1,6 @@
 import { ComboBoxField } from '@zelto/components/comboBox/ComboBoxField'
 import { Option } from '@zelto/components/comboBox/Option'
-import { LabeledBasicDropdownField } from '@zelto/components/dropdowns/dropdownFields'
+import { LabeledCreatableDropdownField } from '@zelto/components/dropdowns/dropdownFields'
 import { InputField } from '@zelto/components/forms/InputField'
 import { messages } from '@zelto/translations/enrollment'
 import { FieldRow } from '../parts/FieldRow'
@@ -11,7 +11,7 @@ interface Props {
   insurerOptions: string[]
 }
 
-/** The field for the insurer. In V1, people can also type a name that isn't among the options. */
+/** The field for the insurer. People can also type a name that isn't among the options. */
 const InsurerField = ({ insurerOptions }: Props) => {
   const isV1 = useIsV1()
   const field = {
@@ -33,7 +33,7 @@ const InsurerField = ({ insurerOptions }: Props) => {
       </ComboBoxField>
     )
   const options = insurerOptions.map(name => ({ value: name, label: name }))
-  return <LabeledBasicDropdownField fieldName="plan" searchable options={options} {...field} />
+  return <LabeledCreatableDropdownField fieldName="plan" searchable options={options} {...field} />
 }
 
 /** The fields for the insurance: the insurer, the member id and the group id. */
