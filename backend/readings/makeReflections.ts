@@ -29,7 +29,7 @@ const highBloodPressure = (say: Say): Reflection => ({
     'static_response_high_blood_pressure_reflection_no_symptoms',
     say(
       'Please contact your care team about this reading today. If you get symptoms, such as chest pain, trouble breathing, numbness, weakness, changes to your vision or trouble speaking, seek emergency care or call 911.',
-      'Comuníquese hoy con su equipo de atención para hablar de esta lectura. Si presenta síntomas, como dolor en el pecho, dificultad para respirar, entumecimiento, debilidad, cambios en la visión o dificultad para hablar, busque atención de emergencia o llame al 911.',
+      'Comuníquese hoy con su equipo de atención para hablar de esta lectura. Si empieza a sentir síntomas, como dolor en el pecho, dificultad para respirar, entumecimiento, debilidad, cambios en la visión o dificultad para hablar, busque atención de emergencia o llame al 911.',
     ),
   ],
 })

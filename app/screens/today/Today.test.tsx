@@ -194,6 +194,11 @@ test.each<[PlanDefinitionName, types: string[], tiles: string[]]>([
   expect(titles.map((title, index) => `${title}: ${lines[index]}`)).toEqual(expected)
 })
 
+test('in Spanish, the tile for fasting glucose isn’t an order to fast', async () => {
+  show(answerOf(action('fasting blood glucose')), 'reversal', { preferredLanguage: 'es' })
+  expect(await screen.findByText('En ayunas · Al menos 1x/día')).toBeTruthy()
+})
+
 test('a reading that could not be sent blocks its tile until it is tried again or deleted, but never that for glucose', async () => {
   const { store } = show(answerOf(action('glucose'), action('weight')))
   await heading()

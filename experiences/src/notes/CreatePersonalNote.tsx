@@ -92,7 +92,7 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
             disabled={isSaving}
             onPress={() => void save()}
           />
-          <AppText type="explanatory" message={messages.noteDisclaimer} />
+          <AppText type="explanatory" message={messages.noteNotRead} />
         </View>
       )}
     </View>

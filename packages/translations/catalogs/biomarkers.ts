@@ -89,11 +89,11 @@ export const biomarkers = catalog({
   confirmKetones: ['Confirm Ketones', 'Confirme las cetonas'],
   highKetonesConfirmationWarning: [
     'Ketone readings greater than {WARNING_KETONE_VALUE} are abnormally high. Please confirm this is correct.',
-    'Las lecturas de cetonas superiores a {WARNING_KETONE_VALUE} son anormalmente altas. Confirme que el valor es correcto.',
+    'Las lecturas de cetonas superiores a {WARNING_KETONE_VALUE} son anormalmente altas. Si el valor es correcto, toque “Aceptar” y después “Guardar” otra vez.',
   ],
   abnormalKetonesConfirmationWarning: [
     '{ketone_value} is much {modifier} than your last reading of {previous_ketone_value}. Please confirm this is correct.',
-    '{ketone_value} es mucho {modifier} que su última lectura de {previous_ketone_value}. Confirme que el valor es correcto.',
+    '{ketone_value} es mucho {modifier} que su última lectura de {previous_ketone_value}. Si el valor es correcto, toque “Aceptar” y después “Guardar” otra vez.',
   ],
   abnormalKetonesLess: ['less', 'menor'],
   abnormalKetonesGreater: ['greater', 'mayor'],
@@ -111,7 +111,7 @@ export const biomarkers = catalog({
   confirmWeight: ['Confirm Weight', 'Confirme el peso'],
   weightConfirmationWarning: [
     'The weight you entered is significantly different from your last entry of {latestWeight}. Please check this value and submit again if it is correct.',
-    'El peso que ingresó es muy diferente del último que registró: {latestWeight}. Revise el valor y, si es correcto, envíelo de nuevo.',
+    'El peso que ingresó es muy diferente del último que registró: {latestWeight}. Revise el valor. Si es correcto, toque “Aceptar” y después “Guardar” otra vez.',
   ],
 
   over: ['over', 'sobre'],

@@ -1,6 +1,8 @@
 import { catalog } from '../catalog'
 
-// Shown in English in both languages.
+const NOT_READ = 'Your Zelto Care Team will not see your entries. These notes are for your personal use only.'
+
+// Shown in English in both languages, except for `noteNotRead`.
 export const personalNotes = catalog({
   noteLabel: ['Personal Notes', ''],
   notePlaceholder: ['Add a note', ''],
@@ -21,8 +23,10 @@ export const personalNotes = catalog({
   noteSuggestionTracking: ["How you're tracking against your macros", ''],
   noteHowToFind: ['You can find your Personal Notes on the', ''],
   noteNavigationLink: ['Daily tab of your History.', ''],
-  noteDisclaimer: [
-    'Your Zelto Care Team will not see your entries. These notes are for your personal use only.',
-    '',
+  noteDisclaimer: [NOT_READ, ''],
+  // Below the button, so that nobody writes here what the coach should know.
+  noteNotRead: [
+    NOT_READ,
+    'Su equipo de atención no ve estas notas. Para avisarle de algo, escriba a su coach.',
   ],
 })

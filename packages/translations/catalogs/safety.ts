@@ -5,7 +5,7 @@ export const safety = catalog({
   dmocUnder70Prompt: ['What to do for low glucose readings', 'Qué hacer si su lectura de glucosa es baja'],
   dmocUnder70Suggestion1: [
     'Have 4 glucose tabs or 4-6 ounces of a sugary drink, such as orange juice, apple juice or regular (not diet) soda.',
-    'Tome 4 tabletas de glucosa, o bien de 4 a 6 onzas de una bebida azucarada, como jugo de naranja, jugo de manzana o un refresco regular (no de dieta).',
+    'Mastique 4 tabletas de glucosa (no su medicina para la diabetes), o tome de 4 a 6 onzas de una bebida azucarada, como jugo de naranja, jugo de manzana o un refresco regular (no de dieta).',
   ],
   dmocUnder70Suggestion2: [
     'Recheck your blood glucose every 15 minutes and treat with sugar until your blood sugar has normalized and symptoms have resolved. Do not drive or operate machinery.',
@@ -18,7 +18,7 @@ export const safety = catalog({
 
   lowGlucosePrompt: [
     'Did you have any symptoms, like shakiness, sweating, confusion, changes to your vision or a racing heart?',
-    '¿Tuvo algún síntoma, como temblores, sudoración, confusión, cambios en la visión o latidos acelerados?',
+    '¿Tiene o tuvo algún síntoma, como temblores, sudoración, confusión, cambios en la visión o latidos acelerados?',
   ],
   lowBGWithSymptomsPrompt: [
     'If this reflects your most recent glucose reading...',
@@ -30,7 +30,7 @@ export const safety = catalog({
   ],
   lowBGWithSymptomsSuggestion2: [
     '<b>If you have symptoms, increase sugar intake and re-check every 15 mins until your blood sugar normalizes.</b>\nHave 4 glucose tabs or 4-6 ounces of a sugary drink, such as orange juice, apple juice or regular (not diet) soda. Do not drive or operate machinery until your symptoms have resolved.',
-    '<b>Si tiene síntomas, tome más azúcar y vuelva a medirse cada 15 minutos hasta que su nivel de azúcar en la sangre se normalice.</b>\nTome 4 tabletas de glucosa, o bien de 4 a 6 onzas de una bebida azucarada, como jugo de naranja, jugo de manzana o un refresco regular (no de dieta). No maneje ni opere maquinaria hasta que sus síntomas hayan desaparecido.',
+    '<b>Si tiene síntomas, tome más azúcar y vuelva a medirse cada 15 minutos hasta que su nivel de azúcar en la sangre se normalice.</b>\nMastique 4 tabletas de glucosa (no su medicina para la diabetes), o tome de 4 a 6 onzas de una bebida azucarada, como jugo de naranja, jugo de manzana o un refresco regular (no de dieta). No maneje ni opere maquinaria hasta que sus síntomas hayan desaparecido.',
   ],
   lowBGWithSymptomsSuggestion3: [
     '<b>Seek emergency care or call 911 if you are having difficulty increasing your blood sugar or have continuing symptoms.</b>\nZelto is not able to help if this is an emergency. You can notify your health coach after you seek emergency care.',
@@ -42,7 +42,7 @@ export const safety = catalog({
   ],
   dmoc70To90NoSymptomsSuggestion1: [
     'If you develop symptoms, test your glucose and log again for further instruction.',
-    'Si presenta síntomas, mídase la glucosa y regístrela de nuevo para recibir más instrucciones.',
+    'Si empieza a sentir síntomas, mídase la glucosa y regístrela de nuevo para recibir más instrucciones.',
   ],
   nonDMOCUnder70NoSymptomsPrompt: [
     'Your blood sugar was on the low side, but you did not have symptoms.',
@@ -54,7 +54,7 @@ export const safety = catalog({
   ],
   nonDMOCUnder70NoSymptomsSuggestion2: [
     'If you develop symptoms, test your glucose and log again for further instruction.',
-    'Si presenta síntomas, mídase la glucosa y regístrela de nuevo para recibir más instrucciones.',
+    'Si empieza a sentir síntomas, mídase la glucosa y regístrela de nuevo para recibir más instrucciones.',
   ],
 
   whenThisHappens: ['When this happens...', 'Cuando esto ocurra...'],
@@ -84,7 +84,7 @@ export const safety = catalog({
   ],
   waterAndMedicationSuggestion: [
     'Focus on hydrating with water and continue taking any medications as prescribed.',
-    'Procure hidratarse con agua y siga tomando sus medicamentos tal como se los recetaron.',
+    'Procure tomar bastante agua y siga tomando sus medicamentos tal como se los recetaron.',
   ],
   bg300To400Suggestion1: [
     'Message your coach if you had any significant change to your medications, food intake, physical activity, sleep, or stress level.',
@@ -109,7 +109,7 @@ export const safety = catalog({
   ],
   highKetonesSuggestion1: [
     'If you experience nausea, vomiting, abdominal pain, extreme fatigue, lethargy or weakness, please seek urgent or emergency medical care, as your condition cannot be safely treated at home. Zelto is not able to help if this is an emergency. Please notify your health coach after you seek emergency care.',
-    'Si tiene náuseas, vómitos, dolor abdominal, cansancio extremo, letargo o debilidad, busque atención médica de urgencia o de emergencia, ya que su afección no se puede tratar de forma segura en casa. Zelto no puede ayudarle en una emergencia. Avise a su coach de salud después de buscar atención de emergencia.',
+    'Si tiene náuseas, vómitos, dolor abdominal, cansancio extremo, mucho sueño o debilidad, busque atención médica de urgencia o de emergencia: esto no se puede tratar en casa. Zelto no puede ayudarle en una emergencia. Avise a su coach de salud después de buscar atención de emergencia.',
   ],
   highKetonesSuggestion2: [
     'If you do not experience any symptoms, please drink 4 tall glasses of water over the following 2 hours. Then, please recheck your ketones and also check your glucose. Enter these readings into the app.',

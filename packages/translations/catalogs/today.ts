@@ -35,8 +35,11 @@ export const today = catalog({
   biomarkersNotLoaded: ['We couldn’t get your biomarkers', 'No pudimos cargar sus biomarcadores'],
   biomarkerHeading: ['Biomarker Tracking', 'Seguimiento de biomarcadores'],
   symptomFrequency: ['As needed', 'Según sea necesario'],
+  // Stands before "Al menos 1x/día". With "Ayuno", the name of the type of reading, that would be an order to fast.
+  fastingGlucoseTile: ['Fasting', 'En ayunas'],
   biomarkerFrequencySuggested: ['Suggested {frequency}x/{cadence}', 'Sugerido: {frequency}x/{cadence}'],
-  biomarkerFrequencyAtLeast: ['At least {frequency}x/{cadence}', 'Al menos {frequency}x/{cadence}'],
+  // With this space, no line of a tile ends in "Al".
+  biomarkerFrequencyAtLeast: ['At least {frequency}x/{cadence}', 'Al\u00a0menos {frequency}x/{cadence}'],
   day: ['day', 'día'],
   week: ['week', 'semana'],
   biomarkerSaveError: ["The last reading couldn't be uploaded", 'No se pudo enviar la última lectura'],

@@ -28,7 +28,9 @@ interface Props {
 /** Describes what an action asks for, such as "Fasting · At least 1x/day". */
 const useDescription = ({ type, frequency, cadence }: PatientAction, plan: Props['plan']) => {
   const time = GLUCOSE_MEASUREMENT_TIMES.find(({ value }) => value === measurementTimeOf(type))
-  const timeText = useMessageText(time?.labelMessage)
+  const timeText = useMessageText(
+    time?.value === 'FASTING' ? messages.fastingGlucoseTile : time?.labelMessage,
+  )
   const cadenceText = useMessageText(cadence ? messages[cadence] : undefined)
   const frequencyMessage = isOnReversal(plan)
     ? messages.biomarkerFrequencyAtLeast
