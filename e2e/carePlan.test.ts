@@ -10,27 +10,29 @@ const CARE_PLAN = '/api/v2/care_plan'
 
 const heading = (page: Page, name: Text) => page.getByRole('heading', { name: wordsOf(name) })
 
-const sectionsOf = async (page: Page) => {
+const seeSections = async (page: Page, names: string[]) => {
   await heading(page, messages.carePlanTracking).waitFor()
-  return page.getByRole('heading', { level: 2 }).filter({ visible: true }).allTextContents()
+  const titles = await page.getByRole('heading', { level: 2 }).filter({ visible: true }).allTextContents()
+  assert.equal(titles.length, names.length)
+  for (const [index, name] of names.entries()) assert.match(titles[index]!, wordsOf(name))
 }
 
 const reversal = ['Care Team', 'Tracking', 'Macronutrients', 'Medications']
 const otherPlans = ['My Plan', 'Tracking', 'Macronutrients']
 
 for (const [account, sections, detail] of [
-  ['reversal', reversal, 'Max 30g total carbs per day'],
-  ['spanish', reversal, 'Elena Duarte'],
-  ['diabetes', otherPlans, messages.planDiabetesManagement],
-  ['nonclinical', otherPlans, messages.planDiabetesManagementNonClinical],
+  ['reversal', reversal, wordsOf(messages.carbTarget, { target: '30' })],
+  ['spanish', reversal, wordsOf('Elena Duarte')],
+  ['diabetes', otherPlans, wordsOf(messages.planDiabetesManagement)],
+  ['nonclinical', otherPlans, wordsOf(messages.planDiabetesManagementNonClinical)],
 ] as const)
   journey(`the care plan of ${account}`, async ({ page, logIn, look }) => {
     await logIn(account)
     // The details of a goal that was met.
     if (account === 'spanish') await page.getByRole('button', { name: wordsOf('Close') }).click()
     await openFromMenu(page, messages.carePlanTitle)
-    assert.deepEqual(await sectionsOf(page), sections)
-    await page.getByText(wordsOf(detail)).waitFor()
+    await seeSections(page, sections)
+    await page.getByText(detail).waitFor()
     await look(`Care plan, ${account}`)
   })
 
@@ -65,7 +67,7 @@ journey(
     await failures
     await mend()
     await button(messages.tryAgain).click()
-    assert.deepEqual(await sectionsOf(page), reversal)
+    await seeSections(page, reversal)
   },
 )
 

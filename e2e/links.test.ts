@@ -37,5 +37,5 @@ journey('who wants no notifications hears where to turn them on later', async ({
   await look('Notification permission')
   await cancel.click()
   await page.getByRole('button', { name: 'Open Settings' }).click()
-  await page.getByRole('switch', { name: 'Receive Push Notifications' }).waitFor()
+  await page.getByRole('switch', { name: wordsOf('Receive Push Notifications') }).waitFor()
 })

@@ -4,7 +4,7 @@ import type { PushTestRequest } from '@zelto/wire/pushTest'
 import { handsOnMeter, valuesIn } from './hands/handsOnMeter'
 import { holdRequest } from './hands/holdRequest'
 import { openFromMenu } from './hands/openFromMenu'
-import { journey } from './journey'
+import { journey, wordsOf } from './journey'
 
 const SAVE = '/api/v1/user_settings'
 const SLOW_MS = 1500
@@ -12,7 +12,7 @@ const SLOW_MS = 1500
 journey(
   'on a slow line a switch that is pressed five times ends as the person wants it',
   async ({ page, logIn, look, spoil, callsTo }) => {
-    const likes = page.getByRole('switch', { name: 'Likes on my posts and comments' })
+    const likes = page.getByRole('switch', { name: wordsOf('Likes on my posts and comments') })
     const saves = async (count: number) => {
       while ((await callsTo('POST', SAVE)).length < count) await page.waitForTimeout(20)
     }

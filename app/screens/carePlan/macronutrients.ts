@@ -23,7 +23,7 @@ export const reversalMacronutrients: Macronutrient[] = [
     description: messages.carbsOnReversal,
   },
   {
-    label: messages.protein,
+    label: messages.carePlanProtein,
     notice: ({ proteinTargetOunces }) =>
       describeTarget(proteinTargetOunces, messages.proteinTarget, messages.noProteinTarget),
     description: messages.proteinOnReversal,
@@ -33,6 +33,6 @@ export const reversalMacronutrients: Macronutrient[] = [
 
 export const otherMacronutrients: Macronutrient[] = [
   { label: messages.carbohydrates, description: messages.carbsOnOtherPlans },
-  { label: messages.protein, description: messages.proteinOnOtherPlans },
+  { label: messages.carePlanProtein, description: messages.proteinOnOtherPlans },
   { label: messages.fat, description: messages.fatOnOtherPlans },
 ]

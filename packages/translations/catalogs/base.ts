@@ -4,7 +4,7 @@ export const base = catalog({
   today: ['Today', 'Hoy'],
   history: ['History', 'Historia'],
   coaching: ['Coaching', 'Consejos'],
-  messaging: ['Messaging', ''],
+  messaging: ['Messaging', 'Mensajes'],
   community: ['Community', 'Comunidad'],
   discover: ['Discover', 'Descubrir'],
   more: ['More', 'Más'],
