@@ -20,10 +20,12 @@ export const createMessageTreeLeaf = <Messages>(messages: Messages): Messages =>
  * everywhere:
  * coach de salud, equipo de atención, medidor, lectura, registrar, vincular (pair), azúcar en la sangre,
  * salud (Rovivi, where it means health), historial de salud (health history), afección (condition), análisis de
- * laboratorio (labs), proveedor de atención médica (provider), proveedor de atención primaria (primary care provider);
+ * laboratorio (labs), proveedor de atención médica (provider; "proveedor" alone is who supplies things), proveedor de atención
+ * primaria (primary care provider);
  * solicitante, solicitud, lista de espera (applicant, application, waitlist), asesor de inscripción (enrollment advisor),
- * consulta por teléfono (consultation call), llamada de admisión (intake call), referido (referral); cobertura, copago,
- * coseguro, deducible (coverage, copay, coinsurance, deductible), de su bolsillo (out of pocket).
+ * consulta por teléfono (consultation call), llamada de admisión (intake call), referencia de su médico (referral; "referido"
+ * only for clinicians, because others take it for a person); cobertura, copago, coseguro, deducible (coverage, copay,
+ * coinsurance, deductible), de su bolsillo (out of pocket).
  */
 export const catalog = <Id extends string>(texts: Record<Id, Translation>): MessageCatalogModule<Id> => {
   const ids = Object.keys(texts) as Id[]

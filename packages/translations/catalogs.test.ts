@@ -99,9 +99,41 @@ test.each<[text: MessageId, button: MessageId]>([
   ['confirmOrEditPhoneNumber', 'sendCode'],
   ['pleaseConfirmMobileNumberSmsVerification', 'sendCodeSmsVerification'],
   ['HIEOptOutBody', 'submit'],
+  ['insuranceSMSSentDescription', 'insuranceSMSSentButton'],
   ['mustAddGeneralRovivi', 'noAdditional'],
   ['mustAddAtLeastOneOptionOrSelectNoneOfTheAbove', 'noneOfTheAbove'],
 ])('%p calls %p as it reads', (text, button) => {
   expect(en[text]).toContain(en[button])
   expect(es[text]).toContain(`“${es[button]}”`)
+})
+
+test.each<MessageId>([
+  'highKetonesConfirmationWarning',
+  'abnormalKetonesConfirmationWarning',
+  'weightConfirmationWarning',
+])('%p says in Spanish that the value still has to be saved', text => {
+  expect(es[text]).toContain(`toque “${es.ok}” y después “${es.save}” otra vez`)
+})
+
+test('the care plan and the settings are in Spanish, except for what only developers see', () => {
+  const texts = Object.entries({ ...catalogs.carePlan.es, ...catalogs.settings.es })
+  expect(texts.filter(([id, text]) => !text && !id.startsWith('test'))).toEqual([])
+})
+
+// Readers took these words for something else, which is given here.
+test.each<[word: RegExp, takenFor: string, catalogsWithIt?: string[]]>([
+  [/Reenviar/, 'to pass on to somebody else'],
+  [/Restable.*medidor/, 'to get readings back'],
+  [/ referido/, 'a person', ['referral']],
+  [/[Pp]roveedor(?!(es)? (de atención|médico))/, 'who supplies things'],
+  [/Cesión de Beneficios/, 'to give up the insurance'],
+  [/Identificación del miembro/, 'the identity card'],
+  [/hasta que (yo|usted) (la )?cancele/, 'until it is paid'],
+])('%p, which people take for "%s", stands in no Spanish text', (word, _, catalogsWithIt = []) => {
+  const found = Object.entries<MessageCatalogModule>(app).flatMap(([name, catalog]) =>
+    Object.entries(catalog.es).flatMap(([id, text]) =>
+      word.test(text) && !catalogsWithIt.includes(name) ? [`${name}.${id}`] : [],
+    ),
+  )
+  expect(found).toEqual([])
 })

@@ -31,6 +31,8 @@ test.each([
   ['M/d/yyyy h:mm a', '12/24/2026 3:05 PM', '24 dic 2026 3:05 PM'],
   ['MM/dd', '12/24', '24 dic'],
   ['M/d', '12/24', '24 dic'],
+  // In "dic '26", Spanish readers take the year for the day.
+  ["MMM ''yy", "Dec '26", 'dic 2026'],
 ])('the pattern "%s" gives "%s" and "%s"', (pattern, english, spanish) => {
   const date = new Date(2026, 11, 24, 15, 5)
   expect([formatDate(date, pattern), formatDate(date, pattern, 'es')]).toEqual([english, spanish])

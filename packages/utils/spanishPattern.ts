@@ -12,6 +12,7 @@ const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   'MMM d, yyyy': 'd MMM yyyy',
   'MMM d, yyyy — h:mm a': 'd MMM yyyy — h:mm a',
   'M/d/yyyy h:mm a': 'd MMM yyyy h:mm a',
+  "MMM ''yy": 'MMM yyyy',
   'M/d': 'd MMM',
   'MM/dd': 'd MMM',
   do: 'd',

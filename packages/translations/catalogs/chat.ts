@@ -34,8 +34,8 @@ export const chat = catalog({
     'No pudimos enviar su mensaje en este momento',
   ],
   chatMessageFailed: ["We couldn't send this message", 'No pudimos enviar este mensaje'],
-  chatResend: ['Resend', 'Reenviar'],
-  chatResendOrDelete: ['Resend or delete', 'Reenviar o eliminar'],
+  chatResend: ['Resend', 'Enviar de nuevo'],
+  chatResendOrDelete: ['Resend or delete', 'Enviar de nuevo o eliminar'],
 
   messageCoachPlaceholder: ['Message {name}...', 'Mensaje para {name}...'],
   messageAnyCoachPlaceholder: ['Message your coach...', 'Mensaje para su coach...'],

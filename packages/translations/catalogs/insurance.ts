@@ -35,9 +35,9 @@ export const insurance = catalog({
   insuranceSmsSentSubHeader: ['Link Sent', 'Enlace enviado'],
   insuranceSMSSentDescription: [
     'We’ve sent a link to the phone number listed below. If you have not received the link, check that the phone number below is correct and click “Resend Link”.',
-    'Enviamos un enlace al número de teléfono que aparece abajo. Si no lo ha recibido, verifique que el número sea correcto y haga clic en “Reenviar enlace”.',
+    'Enviamos un enlace al número de teléfono que aparece abajo. Si no lo ha recibido, verifique que el número sea correcto y haga clic en “Enviar otro enlace”.',
   ],
-  insuranceSMSSentButton: ['Resend Link', 'Reenviar enlace'],
+  insuranceSMSSentButton: ['Resend Link', 'Enviar otro enlace'],
 
   scanInsuranceHeader: ['Scan your insurance card:', 'Escanee su tarjeta del seguro:'],
   cameraDirectionFront: ['Front', 'Frente'],
@@ -60,9 +60,9 @@ export const insurance = catalog({
   scannerTroubleContinueButton: ['Continue', 'Continuar'],
 
   insuranceProviderInputPlaceholder: ['e.g. Aetna', 'p. ej., Aetna'],
-  insuranceMemberInput: ['Member ID', 'Identificación del miembro'],
+  insuranceMemberInput: ['Member ID', 'Número de miembro (“Member ID” en su tarjeta del seguro)'],
   insuranceMemberInputPlaceholder: ['e.g. 5829434', 'p. ej., 5829434'],
-  insuranceGroupInput: ['Group ID', 'Identificación del grupo'],
+  insuranceGroupInput: ['Group ID', 'Número de grupo'],
   insuranceGroupInputHelperText: ['If Applicable', 'Si corresponde'],
   insuranceGroupInputPlaceholder: ['e.g. 534654', 'p. ej., 534654'],
   legalFName: ['Legal First Name', 'Nombre legal'],

@@ -115,10 +115,10 @@ export const meter = catalog({
     'Meter successfully paired but approaching data limit',
     'Medidor vinculado, pero cerca del límite de datos',
   ],
-  meterConnectedApproachingLimitTitle: ['Please clear your meter data', 'Borre los datos de su medidor'],
+  meterConnectedApproachingLimitTitle: ['Please clear your meter data', 'Borre las lecturas de su medidor'],
   meterApproachingLimitDescription: [
     'Your meter successfully connected, but it is approaching the data limit. Follow 2 simple steps to reset your meter history.',
-    'Su medidor se conectó correctamente, pero está cerca del límite de datos. Siga 2 pasos sencillos para restablecer el historial del medidor.',
+    'Su medidor se conectó correctamente, pero está cerca del límite de datos. Siga 2 pasos sencillos para borrar las lecturas del medidor.',
   ],
   seeNextSteps: ['See Step 1', 'Ver el paso 1'],
   addRecentReadingsTitle: [
@@ -131,21 +131,18 @@ export const meter = catalog({
   ],
   addGlucoseReading: ['Add Glucose Reading', 'Agregar lectura de glucosa'],
   addKetoneReading: ['Add Ketone Reading', 'Agregar lectura de cetonas'],
-  resetMeterHistoryTitle: [
-    'Step 2: Reset your meter history',
-    'Paso 2: Restablezca el historial de su medidor',
-  ],
-  manualResetMeterHistoryTitle: ['Reset your meter history', 'Restablezca el historial de su medidor'],
+  resetMeterHistoryTitle: ['Step 2: Reset your meter history', 'Paso 2: Borre las lecturas de su medidor'],
+  manualResetMeterHistoryTitle: ['Reset your meter history', 'Borre las lecturas de su medidor'],
   resetMeterHistoryDescriptionTop: [
     'This will reset the meter history to zero readings and allow you to continue using Bluetooth syncing.',
-    'Esto dejará en cero el historial de lecturas del medidor y le permitirá seguir usando la sincronización por Bluetooth.',
+    'Esto borrará todas las lecturas guardadas en el medidor. Así podrá seguir usando la sincronización por Bluetooth.',
   ],
   resetMeterHistoryDescriptionBottom: [
     'All your glucose and ketone data that is already in the Zelto app will be retained.',
     'Se conservarán todos los datos de glucosa y cetonas que ya están en la aplicación de Zelto.',
   ],
-  resetMeter: ['Reset Meter', 'Restablecer medidor'],
-  resettingMeterHistoryTitle: ['Resetting meter history', 'Restableciendo el historial del medidor'],
+  resetMeter: ['Reset Meter', 'Borrar las lecturas'],
+  resettingMeterHistoryTitle: ['Resetting meter history', 'Borrando las lecturas del medidor'],
   resettingMeterHistoryDescription: [
     'Please keep the Zelto app open and your meter on to complete this step.',
     'Mantenga abierta la aplicación de Zelto y encendido el medidor para completar este paso.',
@@ -153,7 +150,7 @@ export const meter = catalog({
   resettingMeterHistorySuccessTitle: ['Success!', '¡Listo!'],
   resettingMeterHistorySuccessDescriptionTop: [
     'Your meter history has been reset to zero. New readings will automatically sync whenever you open the Zelto app and your meter is on.',
-    'El historial de su medidor quedó en cero. Las lecturas nuevas se sincronizarán automáticamente cada vez que abra la aplicación de Zelto con el medidor encendido.',
+    'Se borraron las lecturas de su medidor. Las lecturas nuevas se sincronizarán automáticamente cada vez que abra la aplicación de Zelto con el medidor encendido.',
   ],
 
   meterSyncSuccessTitleSingular: ['{num} meter reading synced!', '¡{num} lectura del medidor sincronizada!'],
@@ -207,7 +204,7 @@ export const meter = catalog({
   meterStatusLabel: ['Status', 'Estado'],
   meterStatusPaired: ['Paired', 'Vinculado'],
   forgetThisDevice: ['Forget this device', 'Olvidar este dispositivo'],
-  resetMeterHistory: ['Reset meter history', 'Restablecer el historial del medidor'],
+  resetMeterHistory: ['Reset meter history', 'Borrar las lecturas del medidor'],
   meterPairedBoldText: ['Recently get a new meter?', '¿Recibió un medidor nuevo hace poco?'],
   meterPairedDescription: [
     'You first need to ‘Forget this device’ and then the Zelto app will ask to pair with your new meter.',

@@ -12,7 +12,7 @@ export const payment = catalog({
   ],
   authorizeZelto: [
     'I authorize Zelto to continue my subscription automatically and to charge the monthly fee until I cancel.',
-    'Autorizo a Zelto a continuar mi suscripción automáticamente y a cobrarme la cuota mensual hasta que yo la cancele.',
+    'Autorizo a Zelto a continuar mi suscripción automáticamente y a cobrarme la cuota mensual hasta que yo pida terminar la suscripción.',
   ],
   noRefundsForPartialMonths: [
     'There are no refunds or credits for partial months.',
@@ -20,11 +20,11 @@ export const payment = catalog({
   ],
   toCancel: [
     'To cancel, contact us at {supportEmailLink}. The cancellation applies to the next payment scheduled after we receive your notice.',
-    'Para cancelar, escriba a {supportEmailLink}. La cancelación se aplica al próximo pago programado después de que recibamos su aviso.',
+    'Para terminar la suscripción, escriba a {supportEmailLink}. El cambio se aplica al próximo pago programado después de que recibamos su aviso.',
   ],
   bySubmitting: [
     'By submitting your payment information, you authorize Zelto to keep your card on file and to charge it automatically, as described above, until you cancel by contacting {supportEmailLink}. Read the <l>Detailed Payment Terms</l> for more information.',
-    'Al enviar su información de pago, usted autoriza a Zelto a guardar su tarjeta y a hacer los cobros automáticamente, como se describe arriba, hasta que usted cancele escribiendo a {supportEmailLink}. Para obtener más información, lea los <l>Términos de pago detallados</l>.',
+    'Al enviar su información de pago, usted autoriza a Zelto a guardar su tarjeta y a hacer los cobros automáticamente, como se describe arriba, hasta que usted escriba a {supportEmailLink} para terminar la suscripción. Para obtener más información, lea los <l>Términos de pago detallados</l>.',
   ],
   yourSavedCard: ['Your Saved Card', 'Su tarjeta guardada'],
   noCcInfo: ['No Credit Card Information Found', 'No se encontró información de una tarjeta de crédito'],
@@ -88,7 +88,7 @@ export const payment = catalog({
   ],
   howToCancel: [
     'Cancellation: Your payments stop when you are no longer a patient, or whenever you decide to stop them. To stop them, contact us at {supportEmailLink}. The stop applies to the next payment scheduled after we receive your notice or after you are no longer a patient.',
-    'Cancelación: Sus pagos terminan cuando usted deja de ser paciente o en el momento en que decida suspenderlos. Para suspenderlos, escriba a {supportEmailLink}. La suspensión se aplica al próximo pago programado después de que recibamos su aviso o de que usted deje de ser paciente.',
+    'Terminar la suscripción: Sus pagos terminan cuando usted deja de ser paciente, o antes si usted lo pide. Para terminar la suscripción, escriba a {supportEmailLink}. El cambio se aplica al próximo pago programado después de que recibamos su aviso o de que usted deje de ser paciente.',
   ],
   restartingZelto: [
     'Restarting: If you discontinue treatment and restart it later, you will pay the standard price that applies at that time.',

@@ -157,7 +157,7 @@ export const basicInformation = catalog({
   ],
   infoOnlyUsed: [
     `This information is only used to verify your health coverage through the <a>${GOVERNMENT_PAYER}</a>. To enroll in Zelto, you need a referral from your Pellar primary care provider.`,
-    `Esta información se usa únicamente para verificar su cobertura de salud con el <a>${GOVERNMENT_PAYER}</a>. Para inscribirse en Zelto, necesita un referido de su proveedor de atención primaria de Pellar.`,
+    `Esta información se usa únicamente para verificar su cobertura de salud con el <a>${GOVERNMENT_PAYER}</a>. Para inscribirse en Zelto, necesita una referencia de su médico de atención primaria de Pellar.`,
   ],
   reviewedPrivacyPractices: [
     'I have reviewed and accept the <a1>Notice of Privacy Practices</a1>.',

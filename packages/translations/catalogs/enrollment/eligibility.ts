@@ -15,12 +15,9 @@ const AUTHORIZATION = [
 export const eligibility = catalog({
   letsCheckInsurance: ["Great. Let's check your insurance.", 'Muy bien. Revisemos su seguro.'], // heading of the suggested-corrections step
   insuranceProviderInput: ['Insurance Provider', 'Aseguradora'], // label of the plan (insurance carrier) field
-  memberId: ['Member ID', 'Identificación del miembro'],
-  groupId: ['Group ID', 'Identificación del grupo'],
-  assignBenefitConsent: [
-    'Assignment of Benefit Consent',
-    'Consentimiento de Cesión de Beneficios del Seguro',
-  ], // heading of the consent section, in large body text
+  memberId: ['Member ID', 'Número de miembro (“Member ID” en su tarjeta del seguro)'],
+  groupId: ['Group ID', 'Número de grupo'],
+  assignBenefitConsent: ['Assignment of Benefit Consent', 'Permiso para que su seguro le pague a Zelto'], // heading of the consent section, in large body text
   assignBenefitConsentDisclaimer: [
     `\n<styleB>Authorization:</styleB> <styleCallout>${AUTHORIZATION[0]}</styleCallout>`,
     `\n<styleB>Autorización:</styleB> <styleCallout>${AUTHORIZATION[1]}</styleCallout>`,
@@ -32,11 +29,11 @@ export const eligibility = catalog({
   directPaymentAuth: AUTHORIZATION,
   readAndAcknowledgeAOB: [
     'I have read and agree to the Assignment of Benefit Consent.',
-    'He leído y acepto el Consentimiento de Cesión de Beneficios del Seguro.',
+    'He leído y acepto el permiso para que mi seguro le pague a Zelto.',
   ],
   readAndAcknowledgeAOBBold: [
     'I have read and agree to the <styleB>Assignment of Benefit Consent</styleB>.',
-    'He leído y acepto el <styleB>Consentimiento de Cesión de Beneficios del Seguro</styleB>.',
+    'He leído y acepto el <styleB>permiso para que mi seguro le pague a Zelto</styleB>.',
   ],
   goodNewsCovered: ["Good news! You're covered.", '¡Buenas noticias! Tiene cobertura.'], // heading of the covered outcome
   goodNews: ['Good news!', '¡Buenas noticias!'], // heading of the insurance entry
@@ -114,11 +111,11 @@ export const eligibility = catalog({
   ],
   formattedInsuranceInfo: [
     'First Name: {firstName}\nLast Name: {lastName}\nDate of Birth: {dateOfBirth}\nGender: {gender}\nInsurance Plan: {insuranceCarrier}\nGroup ID: {groupId}\nMember ID: {memberId}',
-    'Nombre: {firstName}\nApellido: {lastName}\nFecha de nacimiento (mes/día/año): {dateOfBirth}\nGénero: {gender}\nPlan de seguro: {insuranceCarrier}\nIdentificación del grupo: {groupId}\nIdentificación del miembro: {memberId}',
+    'Nombre: {firstName}\nApellido: {lastName}\nFecha de nacimiento (mes/día/año): {dateOfBirth}\nGénero: {gender}\nPlan de seguro: {insuranceCarrier}\nNúmero de grupo: {groupId}\nNúmero de miembro: {memberId}',
   ], // description under each option label
   formattedInsuranceInfoCallout: [
     '<styleCallout><styleB>First Name:</styleB> {v1}\n<styleB>Last Name:</styleB> {v2}\n<styleB>Date of Birth:</styleB> {v3}\n<styleB>Gender:</styleB> {v4}\n<styleB>Insurance Plan:</styleB> {v5}\n<styleB>Group ID:</styleB> {v6}\n<styleB>Member ID:</styleB> {v7}</styleCallout>',
-    '<styleCallout><styleB>Nombre:</styleB> {v1}\n<styleB>Apellido:</styleB> {v2}\n<styleB>Fecha de nacimiento (mes/día/año):</styleB> {v3}\n<styleB>Género:</styleB> {v4}\n<styleB>Plan de seguro:</styleB> {v5}\n<styleB>Identificación del grupo:</styleB> {v6}\n<styleB>Identificación del miembro:</styleB> {v7}</styleCallout>',
+    '<styleCallout><styleB>Nombre:</styleB> {v1}\n<styleB>Apellido:</styleB> {v2}\n<styleB>Fecha de nacimiento (mes/día/año):</styleB> {v3}\n<styleB>Género:</styleB> {v4}\n<styleB>Plan de seguro:</styleB> {v5}\n<styleB>Número de grupo:</styleB> {v6}\n<styleB>Número de miembro:</styleB> {v7}</styleCallout>',
   ],
   // In Spanish without the callout.
   assignmentOfBenefitConsentParragraph: [

@@ -150,7 +150,7 @@ export const roviviProfile4 = catalog({
   ], // yes/no question
   fullMedName: ['Full Medication Name', 'Nombre completo del medicamento'], // text field of each medication entry
   exMetformin: ['ex. Metformin IR', 'p. ej., metformina IR'], // placeholder of fullMedName
-  strength: ['Strength', 'Concentración'], // text field of each medication entry
+  strength: ['Strength', 'Cuánto dice el frasco'], // text field of each medication entry
   ex500mg: ['ex. 500mg', 'p. ej., 500 mg'], // placeholder of strength
   doseAndFrequency: [
     'Dose AND Frequency (including time of day)',
@@ -164,21 +164,18 @@ export const roviviProfile4 = catalog({
 })
 
 export const roviviProfile5 = catalog({
-  providerContactInformation: ['Provider Contact Information', 'Información de contacto del proveedor'], // heading of the provider page
+  providerContactInformation: ['Provider Contact Information', 'Información de contacto del médico'], // heading of the provider page
   pcpDefinition: [
     'A primary care provider (PCP) is a health care professional who practices general medicine and is the person you see for routine checkups or non-emergency medical care.',
     'Un proveedor de atención primaria (PCP, por sus siglas en inglés) es un profesional de la salud que ejerce la medicina general. Es la persona a la que usted acude para chequeos de rutina o para atención médica que no es de emergencia.',
   ], // description of the provider page
   havePcp: ['Do you have a Primary Care Provider?', '¿Tiene un proveedor de atención primaria?'], // yes/no question on the provider
-  yourProvidersInfo: ["Your Provider's Information", 'Información de su proveedor'], // heading of the provider-details section
+  yourProvidersInfo: ["Your Provider's Information", 'Información de su médico'], // heading of the provider-details section
   findYourPcp: ['Find your Primary Care Provider', 'Busque a su proveedor de atención primaria'], // label of the provider search
-  enterProviderZip: ['Enter Provider Postal Code', 'Ingrese el código postal del proveedor'], // placeholder of the provider postal-code field
+  enterProviderZip: ['Enter Provider Postal Code', 'Ingrese el código postal del médico'], // placeholder of the provider postal-code field
   searchWithin: ['Search within 25 miles of {postalCode}', 'Buscar a menos de 25 millas de {postalCode}'],
-  enterProvider: ['Enter Provider Name', 'Ingrese el nombre del proveedor'], // placeholder of the provider-name input
-  addProviderDetailsManually: [
-    'Add Provider details manually',
-    'Agregar manualmente los datos del proveedor',
-  ], // prompt to enter the provider by hand instead of searching
+  enterProvider: ['Enter Provider Name', 'Ingrese el nombre del médico'], // placeholder of the provider-name input
+  addProviderDetailsManually: ['Add Provider details manually', 'Agregar manualmente los datos del médico'], // prompt to enter the provider by hand instead of searching
   specialty: ['Specialty', 'Especialidad'], // label of the provider's specialty choice
   cardiologist: ['Cardiologist', 'Cardiología'], // option of specialty
   endocrinologist: ['Endocrinologist', 'Endocrinología'], // option of specialty
@@ -191,7 +188,7 @@ export const roviviProfile5 = catalog({
   ], // text of a warning callout beside the provider's fax field
   faxNumberAsteriskText: [
     "*If you don't know your provider’s fax number now, but would like your provider updated, you can email the information to your Enrollment Advisor",
-    '*Si ahora no sabe el número de fax de su proveedor, pero quiere que informemos a ese profesional, puede enviar el número por correo electrónico a su asesor de inscripción',
+    '*Si ahora no sabe el número de fax de su médico, pero quiere que informemos a ese profesional, puede enviar el número por correo electrónico a su asesor de inscripción',
   ], // help text of the fax field
   havePcpDiabetes: [
     'Do you have a provider that manages your diabetes?',
@@ -295,6 +292,6 @@ export const physicianSearch = catalog({
   searchProviderText: provider.searchWithin,
   postalCodeInputPlaceholder: provider.enterProviderZip,
   providerNameInputPlaceholder: provider.enterProvider,
-  manuallyAddDetails: ['+ Add provider details manually', '+ Agregar manualmente los datos del proveedor'], // label of the button for adding the provider's details by hand
-  noProvidersFound: ['No providers were found', 'No se encontraron proveedores'], // text of PhysicianSearchField in place of the result list
+  manuallyAddDetails: ['+ Add provider details manually', '+ Agregar manualmente los datos del médico'], // label of the button for adding the provider's details by hand
+  noProvidersFound: ['No providers were found', 'No se encontraron médicos'], // text of PhysicianSearchField in place of the result list
 })

@@ -44,7 +44,7 @@ export const leadCapture = catalog({
     'Verification code must be 6 digits',
     'El código de verificación debe tener 6 dígitos',
   ], // validation message
-  resentVerificationCode: ['Resend Verification Code', 'Reenviar código de verificación'], // text button of SMSVerification
+  resentVerificationCode: ['Resend Verification Code', 'Enviar otro código'], // text button of SMSVerification
   editPhoneNumber: ['Edit your phone number', 'Editar su número de teléfono'], // text button of SMSVerification
   confirmOrEditPhoneNumber: [
     'Please confirm or edit the mobile phone number below and click “Send Code”.',
@@ -76,7 +76,7 @@ export const smsVerification = catalog({
     'Please confirm or edit your mobile number below, then click "Send Code".',
     'Confirme o edite abajo su número de celular y luego haga clic en “Enviar código”.',
   ],
-  resendVerificationCodeSmsVerification: ['Resend verification code', 'Reenviar código de verificación'], // button
+  resendVerificationCodeSmsVerification: ['Resend verification code', 'Enviar otro código'], // button
   sendCodeSmsVerification: ['Send Code', 'Enviar código'], // button of the phone-number page
   sentVerificationCodeSmsVerification: [
     "We've sent a verification code to your phone number ending in <styleB>{phoneNumber}</styleB>. Please enter the 6 digit code below to continue.",
@@ -163,7 +163,7 @@ export const errors = catalog({
   ], // shown when the address cannot be validated
   pcpSearchError: [
     'We encountered an error. You may change your search to try again, or add your provider details manually.',
-    'Ocurrió un error. Puede cambiar su búsqueda e intentarlo de nuevo, o agregar manualmente los datos de su proveedor.',
+    'Ocurrió un error. Puede cambiar su búsqueda e intentarlo de nuevo, o agregar manualmente los datos de su médico.',
   ], // shown when the provider search fails
   maximumAttempts: ['Error: Maximum attempts reached', ''], // shown when too many attempts have been made
 })

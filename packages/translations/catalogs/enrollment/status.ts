@@ -136,12 +136,12 @@ export const status = catalog({
   ],
   pellarWaitlistReferral: [
     "Once Zelto has joined the network, any veteran with a qualifying condition and a referral from a Pellar clinician will be eligible to enroll in Zelto's diabetes reversal treatment.",
-    'Una vez que Zelto forme parte de la red, todos los veteranos con una afección que califique y un referido de un profesional clínico de Pellar podrán inscribirse en el tratamiento de Zelto para revertir la diabetes.',
+    'Una vez que Zelto forme parte de la red, todos los veteranos con una afección que califique y una referencia de su médico de Pellar podrán inscribirse en el tratamiento de Zelto para revertir la diabetes.',
   ],
   pellarWaitlistWhatsNext: ["<styleB>What's next</styleB>", '<styleB>¿Qué sigue?</styleB>'], // title of the page's second section
   pellarWaitlistInstructions: [
     `When we can accept new patients, we'll send you a follow-up email that explains how to request a referral and the next steps of enrollment. You will need to ask your provider for a referral to "${PAYER_LISTING}" (a.k.a. Zelto).`,
-    `Cuando podamos aceptar pacientes nuevos, le enviaremos otro correo electrónico para explicarle cómo pedir un referido y cuáles son los próximos pasos de la inscripción. Deberá pedirle a su proveedor de atención médica un referido a “${PAYER_LISTING}” (también conocido como Zelto).`,
+    `Cuando podamos aceptar pacientes nuevos, le enviaremos otro correo electrónico para explicarle cómo pedirle una referencia a su médico y cuáles son los próximos pasos de la inscripción. Deberá pedirle una referencia para “${PAYER_LISTING}” (también conocido como Zelto).`,
   ],
   pellarWaitlistReachOut: [
     'In the meantime, if you need to reach your assigned Pellar primary care provider, contact the <a>Pellar facility</a> where you are enrolled and set up an appointment today.',
