@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { type FormDraft } from '@zelto/forms/engine/answerState'
+import * as keyboardFocus from '@zelto/platform/keyboardFocus'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -102,6 +103,21 @@ test('what was typed on a page is there again after Back, and is sent only with 
   expect(screen.getByLabelText('Surgery name or short description')).toHaveDisplayValue('Knee')
   await press('Submit')
   expect(onSubmit).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true', name: 'Knee' }, true)
+})
+
+test('screen readers begin to read each page that stays, in a view that they don’t know yet', async () => {
+  const moveFocus = jest.spyOn(keyboardFocus, 'moveFocus').mockImplementation()
+  await start({ initialValues: { city: 'Reno', had: true } })
+  for (const button of ['Next', 'Back', 'Next']) {
+    await press(button)
+    await passDoublePress()
+  }
+  expect(new Set(moveFocus.mock.calls.flat()).size).toBe(3)
+  await press('Back')
+  screen.unmount()
+  await passDoublePress()
+  expect(moveFocus).toHaveBeenCalledTimes(3)
+  moveFocus.mockRestore()
 })
 
 test('a refused submit says so until the next one, and sends once at a time', async () => {

@@ -95,11 +95,10 @@ export const DynamicForm = ({
   useLogEvent(title, sendAmplitudeLogEvent)
   const { style, ...pageStart } = usePageStart(visit)
   return (
-    <View {...pageStart} style={[style, { flexGrow: 1 }]} testID={testID}>
+    <View key={visit} {...pageStart} style={[style, { flexGrow: 1 }]} testID={testID}>
       {!isMobile && <FormHeading schema={schema} />}
       {page ? (
         <DynamicFormPage
-          key={visit}
           formState={pages}
           {...{ visibleIndex, onSubmit, onGoBack, onSkip }}
           {...{ isApiLoading, externalErrorMessageKey, sendAmplitudeLogEvent }}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import * as keyboardFocus from '@zelto/platform/keyboardFocus'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ComponentProps, StrictMode } from 'react'
 import { STATUS_URL } from '../insurance/codeSystems'
@@ -145,6 +146,22 @@ test.each([
     expect(save.mock.calls.map(([path]) => path)).toEqual(paths)
   },
 )
+
+test('screen readers begin to read each screen after the first, in a view that they don’t know yet', async () => {
+  const moveFocus = jest.spyOn(keyboardFocus, 'moveFocus').mockImplementation()
+  const { records, press } = await show(V2, { answers: NO })
+  expect(moveFocus).not.toHaveBeenCalled()
+  await press('Edit Info')
+  await pass(1000)
+  await press('Next')
+  records['/eligibility_responses'] = YES
+  // React shows the result only when the first of these has ended.
+  for (const ms of [10_000, 1000]) await pass(ms)
+  screen.getByText("Good news! You're covered.")
+  // The form, the wait and the result.
+  expect(new Set(moveFocus.mock.calls.flat()).size).toBe(3)
+  moveFocus.mockRestore()
+})
 
 test('the check goes on only when the insurer’s data are stored', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation()

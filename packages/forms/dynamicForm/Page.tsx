@@ -29,9 +29,9 @@ const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
 export const Page = () => {
   const { currentPage, visit } = useDynamicFormContext()
   return (
-    <View {...usePageStart(visit)}>
+    <View key={visit} {...usePageStart(visit)}>
       {currentPage ? (
-        <PageView key={visit} page={currentPage} />
+        <PageView page={currentPage} />
       ) : (
         <ErrorText textAlign="center" text={messages.noPageExists} />
       )}

@@ -2,6 +2,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { isAndroid } from '@zelto/platform/name'
+import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
@@ -9,7 +10,7 @@ import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
+import { describedBy, fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { plainDigits } from '@zelto/utils/numbers'
 import { tID } from '@zelto/utils/testId'
 import { type Ref, useId, useState } from 'react'
@@ -21,6 +22,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native'
+import { READING_LIMITS } from '../../../readings/limits'
 import { BiomarkerHeading } from './BiomarkerHeading'
 
 /**
@@ -67,6 +69,10 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' 
   screenReaderMessage?: MessageDescriptor
   /** Shown below the heading. A field without a heading has no unit. */
   unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
+  /**
+   * Shown below the field, such as what to type if the meter shows no number. The message can use `READING_LIMITS` as its values.
+   */
+  note?: MessageDescriptor
   /** Whether the phone's keyboard has a decimal point. */
   acceptDecimals?: boolean
   /** Gives the field a red frame. While the person is typing, the frame shows the focus instead. */
@@ -84,6 +90,7 @@ const BiomarkerInput = ({
   label,
   screenReaderMessage,
   unit,
+  note,
   acceptDecimals = false,
   isWrong = false,
   placeholder = '---',
@@ -97,41 +104,50 @@ const BiomarkerInput = ({
   const [isFocused, setFocused] = useState(false)
   const headingId = useId()
   const unitId = useId()
+  const noteId = useId()
   const heading = useMessageText(message) || label
   const unitText = useMessageText(heading && unit ? messages[unit] : undefined)
+  const noteText = useMessageText(note, READING_LIMITS)
   const screenReaderText = useMessageText(screenReaderMessage)
   const name = useMessageText(messages.accessibilityInputLabel, { label: screenReaderText || heading })
   // On Android, a field can only be named by a text on the screen (`fieldAccessibility`). So its screen reader gets the other
   // name as a hint.
-  const hint = [isAndroid() && screenReaderText, unitText].filter(Boolean).join(', ')
+  const hint = [isAndroid() && screenReaderText, unitText, noteText].filter(Boolean).join(', ')
 
   return (
-    <View style={styles.block}>
-      {!!heading && (
-        <BiomarkerHeading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />
+    <>
+      <View style={styles.block}>
+        {!!heading && (
+          <BiomarkerHeading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />
+        )}
+        <TextInput
+          {...fieldAccessibility({ name, labelId: heading ? headingId : undefined, isWrong })}
+          {...enterBehavior()}
+          aria-describedby={describedBy(!!unitText && unitId, !!noteText && noteId)}
+          accessibilityHint={hint || undefined}
+          placeholderTextColor={Theme.inputPlaceholderColor}
+          selectionColor={Theme.primaryColor}
+          returnKeyType="done"
+          {...textInputProps}
+          placeholder={placeholder}
+          keyboardType={keyboardType}
+          autoCapitalize={autoCapitalize}
+          autoCorrect={false}
+          allowFontScaling={false}
+          testID={tID(testID)}
+          value={value}
+          onChangeText={typed => onChangeText(toNumberText(typed))}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[styles.field, isWrong && styles.wrong, isFocused && styles.focused, style]}
+        />
+      </View>
+      {!!noteText && (
+        <AppText nativeID={noteId} type="explanatory" alignment="center">
+          {noteText}
+        </AppText>
       )}
-      <TextInput
-        {...fieldAccessibility({ name, labelId: heading ? headingId : undefined, isWrong })}
-        {...enterBehavior()}
-        aria-describedby={unitText ? unitId : undefined}
-        accessibilityHint={hint || undefined}
-        placeholderTextColor={Theme.inputPlaceholderColor}
-        selectionColor={Theme.primaryColor}
-        returnKeyType="done"
-        {...textInputProps}
-        placeholder={placeholder}
-        keyboardType={keyboardType}
-        autoCapitalize={autoCapitalize}
-        autoCorrect={false}
-        allowFontScaling={false}
-        testID={tID(testID)}
-        value={value}
-        onChangeText={typed => onChangeText(toNumberText(typed))}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        style={[styles.field, isWrong && styles.wrong, isFocused && styles.focused, style]}
-      />
-    </View>
+    </>
   )
 }
 

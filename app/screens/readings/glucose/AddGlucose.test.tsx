@@ -59,6 +59,13 @@ test('a value in mmol/L can be typed, and is refused with the number to type ins
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
 })
 
+test('screen readers say with the field its unit, and what to type for HI and LO', () => {
+  renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
+  const texts = ['mg/dl', /'HI' enter 600.*'LO' enter 10/].map(text => screen.getByText(text))
+  expect(field()).toHaveProp('accessibilityHint', texts.map(({ props }) => props.children).join(', '))
+  expect(field()).toHaveProp('aria-describedby', texts.map(({ props }) => props.nativeID).join(' '))
+})
+
 test('a digit draws only its own field', async () => {
   renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
   await press('After meal')

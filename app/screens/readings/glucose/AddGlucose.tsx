@@ -15,7 +15,7 @@ import { METERS_HELP_URL } from '../../../settings'
 import { useClosedByPerson } from '../../../storage/useClosedByPerson'
 import { useDispatch } from '../../../store/hooks'
 import BiomarkerInput from '../form/BiomarkerInput'
-import { FieldNote, HelpNote } from '../form/notes'
+import { HelpNote } from '../form/notes'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
 
 /** The name of the event by which the marketing service learns that the patient has logged a glucose reading. */
@@ -94,6 +94,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="glucose"
         message={messages.glucose}
         unit="mg/dl"
+        note={messages.glucoseReadingInstructions}
         // Glucose in mg/dl has up to three digits. The point and the fourth character let patients type 22.5, which is in mmol/L:
         // the form then says which number that is in mg/dl, while 22 would be taken for a very low value.
         acceptDecimals
@@ -105,7 +106,6 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         value={glucose}
         onChangeText={text => change({ glucose: text })}
       />
-      <FieldNote message={messages.glucoseReadingInstructions} />
       <MeasurementTimeInput value={date} onSelectDate={selectDate} />
       <RadioGroup
         boxedOptions

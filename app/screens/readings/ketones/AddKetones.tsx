@@ -6,7 +6,7 @@ import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInpu
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { METERS_HELP_URL, RESUPPLY_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
-import { FieldNote, HelpNote } from '../form/notes'
+import { HelpNote } from '../form/notes'
 import { useConfirmedText } from '../form/useConfirmedText'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
 import { KetoneQuestion, useKetoneAnswer } from './KetoneQuestion'
@@ -55,6 +55,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="ketone"
         message={messages.ketones}
         unit="mmol/L"
+        note={messages.highKetoneInstructions}
         acceptDecimals
         maxLength={3}
         autoFocus
@@ -63,7 +64,6 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
         value={typedText}
         onChangeText={changeText}
       />
-      <FieldNote message={messages.highKetoneInstructions} />
       <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />
       <HelpNote
         message={messages.ketoneSupplyTitle}

@@ -19,10 +19,10 @@ export const Page = ({ stage, children }: { stage: Stage; children: ReactNode })
   }
 
   return (
-    <View {...usePageStart(visit)}>
+    <View key={visit} {...usePageStart(visit)}>
       {children}
       {/* The second press of a double press must not hit a button of the new screen. */}
-      {visit > 0 && <DoublePressShield key={visit} />}
+      {visit > 0 && <DoublePressShield />}
     </View>
   )
 }
