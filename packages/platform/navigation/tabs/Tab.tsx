@@ -44,6 +44,9 @@ export const Tab = ({ look, isSelected, onPress }: Props) => {
     <Pressable
       role={controlRole('tab')}
       aria-selected={isSelected}
+      // The label grows only a little with the system's font. iPhones show it large while a finger rests on the tab.
+      accessibilityShowsLargeContentViewer
+      accessibilityLargeContentTitle={text}
       testID={testID}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
       onPress={onPress}
