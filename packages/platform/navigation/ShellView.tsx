@@ -34,6 +34,7 @@ export const ShellView = () => {
     return {
       key: item.key,
       animation: item === root ? 'fade' : modalAnimation,
+      canSwipeBack: modal?.fromSide,
       staysUpright,
       render: ({ isVisible }) => <ItemView item={item} isVisible={isVisible} />,
     }

@@ -152,6 +152,21 @@ test('each page that comes to the top is shielded from a double press, but not a
   jest.useRealTimers()
 })
 
+test('on an iPhone a swipe closes what comes from the side, and never what opens meanwhile', async () => {
+  await show(stack('s', page('a')))
+  for (const fromSide of [false, true]) await run(() => showModal(page('m', {}, { modal: { fromSide } })))
+  const items = () => screen.UNSAFE_getAllByType(ScreenStackItem)
+  expect(items().map(({ props }) => !!props.gestureEnabled)).toEqual([false, true, false, true])
+  await run(() => dismissAllModals())
+  await run(() => push('a', page('b')))
+  const swiped = items().at(-1)!
+  await run(() => push('a', page('c')))
+  await run(() => swiped.props.onDismissed())
+  expect(visibleIds()).toEqual(['c'])
+  await run(goBack)
+  expect(visibleIds()).toEqual(['a'])
+})
+
 test('a screen hears that it was closed, unless a new root takes its place', async () => {
   const closed: string[] = []
   const Form = ({ componentId }: ScreenProps) => {
@@ -353,7 +368,7 @@ test('mergeOptions changes the texts, components and buttons of the top bar, a t
   expect(screen.queryByText(/as title/)).toBeNull()
 
   await merge('t1', { bottomTab: { text: 'Hoy', testID: 'tab', dot: { visible: true, size: 10 } } })
-  screen.getByRole('tab', { name: 'Hoy' })
+  expect(screen.getByRole('tab', { name: 'Hoy' })).toHaveProp('accessibilityLargeContentTitle', 'Hoy')
   screen.getByTestId('tab-dot')
 
   await merge('a', { sideMenu: { left: { visible: true, width: 123 } } })

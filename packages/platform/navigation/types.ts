@@ -91,7 +91,9 @@ export interface Options {
     openGesture?: 'none' | 'edge'
   }
   modal?: {
-    /** The modal slides in from the side instead of from below. */
+    /**
+     * The modal slides in from the side instead of from below. A swipe from the edge closes it, on phones that have this gesture.
+     */
     fromSide?: boolean
   }
   overlay?: {

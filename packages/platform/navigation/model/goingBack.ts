@@ -19,6 +19,20 @@ export const withoutScreen = (state: ShellState, key: string): ShellState => {
 }
 
 /**
+ * What a swipe back does: closes the modal with this key, or removes the screen with this key from its stack. Screens above it
+ * stay: they have opened while the finger was still swiping.
+ */
+export const afterSwipeBack = (state: ShellState, key: string): ShellState => {
+  if (state.modals.some(modal => modal.key === key)) return withoutScreen(state, key)
+  return changeItems(state, item => {
+    if (item.kind !== 'stack') return item
+    const remaining = item.children.filter(screen => screen.key !== key)
+    const wasOnStack = remaining.length < item.children.length
+    return wasOnStack && remaining.length ? { ...item, children: remaining } : item
+  })
+}
+
+/**
  * What the back button does: the first of these that is possible. Returns the same state if none is.
  * 1. Close the top overlay that intercepts touches.
  * 2. Close the side menu, unless a modal covers it.

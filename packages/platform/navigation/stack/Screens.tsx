@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
-import { withoutScreen } from '../model/goingBack'
+import { afterSwipeBack } from '../model/goingBack'
 import type { ScreensProps } from '../sharedTypes'
 import { shellState, updateShellKeepingKeyboard } from '../shellState'
 import { TopScreenShield } from './TopScreenShield'
@@ -25,7 +25,7 @@ export const Screens = ({ screens }: ScreensProps) => {
   const onSwipedBack = (key: string) => {
     setSwipedKey(key)
     // The person may already have pressed a field of the screen below, which needs the keyboard.
-    updateShellKeepingKeyboard(withoutScreen(shellState.get(), key))
+    updateShellKeepingKeyboard(afterSwipeBack(shellState.get(), key))
   }
   return (
     <>
