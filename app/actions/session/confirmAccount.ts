@@ -12,6 +12,7 @@ import {
   validateTokenRequest,
   validateTokenSuccess,
 } from '../../store/creators/auth'
+import { selectAutoLoginStatus } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage as showErrorAlert } from '../alerts'
 import { dialogErrorHandler } from '../statusHandlers'
@@ -26,7 +27,7 @@ const pathOf = (token: string) => {
 
 /**
  * Checks the link with which a person activates a new account. Returns whether it can still be used, or undefined if the check
- * has failed. An alert tells what is wrong, and so does the Login screen.
+ * has failed. An alert tells what is wrong, unless the app logs in by itself, and so does the Login screen.
  */
 export const validateAccountConfirmationToken =
   (token: string): AsyncAction<Promise<boolean | undefined>> =>
@@ -45,11 +46,15 @@ export const validateAccountConfirmationToken =
       const isUsedUp = status === LINK_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
 
+      // Many open the app by the link in the invitation, long after it was used. An alert would then cover Today. If the automatic
+      // login fails, Login shows the text.
+      const isAutoLogin = ['LOADING', 'COMPLETE'].includes(selectAutoLoginStatus(getState()))
+
       // Called before the text is stored: for a 401 or 429 it logs out, which empties the store at once. Its own alert, which
       // says why, follows after the one below.
-      void dispatch(dialogErrorHandler(status))
+      if (!isAutoLogin) void dispatch(dialogErrorHandler(status))
       dispatch(validateTokenFailure(text))
-      await dispatch(showErrorAlert(text))
+      if (!isAutoLogin) await dispatch(showErrorAlert(text))
       return isUsedUp ? false : undefined
     }
   }

@@ -5,7 +5,7 @@ import { addLogoutCleanup } from '../../api/logoutCleanups'
 import { detectFastClock, isTokenExpired } from '../../api/tokenExpiration'
 import { handleTokenExpiration } from '../../api/tokenRefresh'
 import { setAutoLogin } from '../../store/creators/appPreferences'
-import { authSuccess } from '../../store/creators/auth'
+import { authFailure, authSuccess, setAutoLoginStatus, validateTokenFailure } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { loginErrorHandler } from '../statusHandlers'
@@ -156,6 +156,13 @@ test('a link that was used up is invalid, and the form hears why', async () => {
   expect(seen).toContain(false)
   expect(store.getState().auth).toMatchObject({ isTokenValid: undefined, tokenValidationError: 'Used up' })
   expect(store.getState().alerts.errors).toEqual(['Used up'])
+
+  // Whoever is logged in without it isn't bothered.
+  for (const status of ['LOADING', 'COMPLETE'] as const) {
+    store.dispatch(setAutoLoginStatus(status))
+    expect(await store.dispatch(validateAccountConfirmationToken('a'))).toBe(false)
+  }
+  expect(store.getState().alerts.errors).toHaveLength(1)
 })
 
 test('an account is activated, or the person hears whom to ask', async () => {
@@ -203,11 +210,23 @@ test.each(['activate', 'reset'])('when the answer to "%s" gets lost, the passwor
 test('passwords are asked for and set', async () => {
   const RESET = 'POST /api/v1/password/reset'
   const { store } = start({ 'POST /api/v1/password/forgot': {}, [RESET]: { message: 'Done' } })
+  const refuse = () => {
+    store.dispatch(authFailure('Wrong password'))
+    store.dispatch(validateTokenFailure('Used up'))
+  }
+  const noRefusals = { authError: null, tokenValidationError: null }
+  refuse()
   await store.dispatch(forgotPassword('ana@example.com'))
   expect(store.getState().alerts.successes).toHaveLength(1)
+  expect(store.getState().auth).toMatchObject(noRefusals)
   const form = { reset_token: 't', new_password: 'new', new_password_confirmation: 'new' }
+  refuse()
   expect(await store.dispatch(resetPassword(form))).toBe(true)
-  expect(store.getState().auth).toMatchObject({ authPassword: 'new', resetPasswordMessage: 'Done' })
+  expect(store.getState().auth).toMatchObject({
+    ...noRefusals,
+    authPassword: 'new',
+    resetPasswordMessage: 'Done',
+  })
 
   answerWith({ [RESET]: refusal(422, { message: 'Too short' }) })
   expect(await store.dispatch(resetPassword(form))).toBe(false)

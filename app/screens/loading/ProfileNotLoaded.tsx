@@ -29,11 +29,8 @@ export const ProfileNotLoaded = ({ isFinal, onTryAgain, onLogOut }: Props) => (
       message={isFinal ? messages.connectionStillFails : messages.connectionFailed}
       style={styles.text}
     />
-    {isFinal ? (
-      // With an automatic login, the next start of the app may end here again.
-      <AppButton type="secondary" labelMessage={messages.logOut} onPress={onLogOut} />
-    ) : (
-      <AppButton type="secondary" labelMessage={messages.tryAgain} onPress={onTryAgain} />
-    )}
+    {/* Both are always there: a second press on "Try Again" must never meet "Log out", which deletes the saved login. */}
+    <AppButton type="secondary" labelMessage={messages.tryAgain} onPress={onTryAgain} />
+    <AppButton type="secondary" labelMessage={messages.logOut} onPress={onLogOut} />
   </ContentColumn>
 )

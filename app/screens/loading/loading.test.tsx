@@ -26,11 +26,14 @@ test('after two attempts and two more the person is told to restart the app or c
     answers: { 'POST /graphql': refusal(500, {}) },
   })
   await storage.setItem('root', '{"notifications":{"push":[]}}')
-  fireEvent.press(await screen.findByText('Try Again'))
+  const tryAgain = await screen.findByText('Try Again')
+  // They never change places, so that a second press can't log out.
+  const expectBothButtons = () => expect(JSON.stringify(screen.toJSON())).toMatch(/Try Again.*Log out/)
+  expectBothButtons()
+  fireEvent.press(tryAgain)
   expect(requests).toHaveBeenCalledTimes(2)
   expect(await screen.findByText(/closing the app and re-opening/)).toBeTruthy()
-  expect(screen.queryByText('Try Again')).toBeNull()
-  expect(screen.getByText('Log out')).toBeTruthy()
+  expectBothButtons()
   expect(requests).toHaveBeenCalledTimes(4)
   // All but what the next start needs to log in by itself, or to keep notifications from who must not get them.
   expect(JSON.parse((await storage.getItem('root'))!)).toEqual({

@@ -78,6 +78,9 @@ export const initialAuthState: AuthSliceState = {
   inAppEnrollment: false,
 }
 
+/** Clears what Login says about earlier attempts. Beside good news about the password, that would only confuse. */
+const NO_REFUSALS = { authError: null, tokenValidationError: null }
+
 export const auth = createReducer(initialAuthState, mergeOn => {
   mergeOn(authRequest, () => ({ isLoggingIn: true, token: null, authError: null }))
   mergeOn(authSuccess, ({ token, tokenExpiration, refreshToken }) => ({
@@ -102,7 +105,7 @@ export const auth = createReducer(initialAuthState, mergeOn => {
 
   mergeOn(logoutRequest, () => ({ ...initialAuthState, loggedOutAt: Date.now() }))
 
-  mergeOn(forgotPasswordSuccess, () => ({ forgotPasswordError: null }))
+  mergeOn(forgotPasswordSuccess, () => ({ ...NO_REFUSALS, forgotPasswordError: null }))
   mergeOn(forgotPasswordFailure, ({ error }) => ({ forgotPasswordError: error }))
 
   mergeOn(validateTokenRequest, () => ({
@@ -127,6 +130,7 @@ export const auth = createReducer(initialAuthState, mergeOn => {
 
   mergeOn(resetPasswordRequest, () => ({ isResettingPassword: true, resetPasswordError: null }))
   mergeOn(resetPasswordSuccess, ({ payload }) => ({
+    ...NO_REFUSALS,
     resetPasswordMessage: payload ?? null,
     isResettingPassword: false,
     resetPasswordError: null,

@@ -52,6 +52,8 @@ export const SMSVerification = ({
   // A number, because the button can be pressed again while a code is still being sent.
   const [pendingResends, setPendingResends] = useState(0)
   const resendCode = async () => {
+    // The refusal of the last code says nothing about the new one.
+    verification.clearError()
     setPendingResends(count => count + 1)
     await resend.attempt()
     setPendingResends(count => count - 1)

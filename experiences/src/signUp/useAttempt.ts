@@ -11,7 +11,7 @@ export const toErrorMessage = (reason: unknown) =>
 
 /**
  * Wraps an action of the host, such as a login. `attempt` resolves with whether the action has succeeded. If it hasn't,
- * `error` is the message to show until the next attempt.
+ * `error` is the message to show until the next attempt, or until `clearError` is called.
  */
 export const useAttempt = <Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) => {
   const [error, setError] = useState<MessageDescriptor>()
@@ -25,5 +25,5 @@ export const useAttempt = <Args extends unknown[]>(action: (...args: Args) => Pr
       return false
     }
   }
-  return { error, attempt }
+  return { error, attempt, clearError: () => setError(undefined) }
 }

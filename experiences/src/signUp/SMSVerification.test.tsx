@@ -1,0 +1,23 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { messages } from '@zelto/translations/enrollment'
+import { noop } from '@zelto/utils/noop'
+import { SMSVerification } from './SMSVerification'
+
+test('the refusal of a code goes as soon as a new one is asked for', async () => {
+  const refuse = async () => {
+    throw messages.couldNotConfirmPhone
+  }
+  render(
+    <ZeltoContext theme={designTokens.base}>
+      <SMSVerification onContinue={refuse} onResendCode={async () => {}} onGoToUpdatePhone={noop} />
+    </ZeltoContext>,
+  )
+  const refusal = () => screen.queryByText(messages.couldNotConfirmPhone.defaultMessage as string)
+  fireEvent.changeText(screen.getByTestId('sms-verification-code-input'), '123456')
+  await act(async () => fireEvent.press(screen.getByText('Verify')))
+  expect(refusal()).toBeTruthy()
+  await act(async () => fireEvent.press(screen.getByText('Resend Verification Code')))
+  expect(refusal()).toBeNull()
+})
