@@ -7,6 +7,7 @@ import { CheckmarkIcon } from '@zelto/icons/handDrawn/marks'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
+import { Urgency } from './Urgency'
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
@@ -31,6 +32,7 @@ export const DoneView = ({ height }: { height: number }) => {
           message={messages.DONE_VIEW_DEFAULT_SUBTEXT}
           style={[styles.text, { color: textHelperTextColor }]}
         />
+        <Urgency />
       </View>
     </AnimatedHeight>
   )

@@ -12,7 +12,10 @@ import {
   groupQuestionnaireItemsBySection,
 } from './questionnaire'
 import { SCREENER_ITEM_MAX_WIDTH } from './sizes'
+import { Urgency } from './Urgency'
 
+const PADDING = 10
+/** What is below the last question, with the emergency number. */
 const PADDING_BOTTOM = 72
 
 const styles = StyleSheet.create({
@@ -23,9 +26,9 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    padding: 10,
-    paddingBottom: PADDING_BOTTOM,
+    padding: PADDING,
   },
+  footer: { minHeight: PADDING_BOTTOM - PADDING },
 })
 
 interface Props {
@@ -89,6 +92,9 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
             />
           )),
         )}
+      </View>
+      <View style={styles.footer}>
+        <Urgency />
       </View>
     </ScrollView>
   )

@@ -113,6 +113,8 @@ test('questions come one by one, and the answers are sent in the order of the qu
   const { client, events, calls } = await open({ ...questionnaire, contained })
   expect(client.get).toHaveBeenCalledWith(PATH + QUERY)
   expect(shown()).toEqual(['a'])
+  const emergencyNumber = () => screen.getByText('For urgent medical issues, call 911')
+  expect(emergencyNumber()).toBeTruthy()
   await answer('a', 'Never')
   await answer('b', 'Never')
   expect(shown()).toEqual(['a', 'b', 'c'])
@@ -130,6 +132,7 @@ test('questions come one by one, and the answers are sent in the order of the qu
   await pass(100)
 
   expect(screen.getByText('Thanks')).toBeTruthy()
+  expect(emergencyNumber()).toBeTruthy()
   const given = (linkId: string, display: string) => ({
     linkId,
     answer: [{ valueCoding: { code: display.toLowerCase(), display } }],
