@@ -229,6 +229,9 @@ journey(
     // Neither the end of the login nor a save that is late takes away what is typed.
     await page.context().clearCookies()
     await save()
+    await button('staff').waitFor()
+    // Until then, the patient's record is nobody's to read.
+    assert.equal(await memberId.isVisible(), false)
     await press('staff')
     await button('staff').waitFor({ state: 'detached' })
     await spoilCall('UpdateCoverage', { delayMs: 1000 })

@@ -6,6 +6,7 @@ import { testStore } from '../testing/testStore'
 import { type ApiErrorRecord } from './apiError'
 import { setCodePushVersionHeader } from './headers'
 import { get, post, postFormData } from './httpClient'
+import type * as Browser from './request'
 import { detectFastClock } from './tokenExpiration'
 import { handleTokenExpiration } from './tokenRefresh'
 
@@ -118,6 +119,17 @@ test('bodies and tokens go as they are given', async () => {
   expect(none!.headers).not.toHaveProperty('Authorization')
   // Only the platform knows the boundary between the parts, which the type has to name.
   expect(form!.headers).not.toHaveProperty('Content-Type')
+})
+
+test('browsers keep no answer in their files', async () => {
+  let browser!: typeof Browser
+  jest.isolateModules(() => {
+    jest.doMock('@zelto/platform/name', () => ({ platformName: 'web' }))
+    browser = require('./request')
+  })
+  const requests = answerWith({ 'GET /a': {} })
+  await browser.request(`${SITE}/a`, {})
+  expect(requests.mock.calls[0]![1]).toMatchObject({ cache: 'no-store' })
 })
 
 test('a request gets through, whatever the phone or the update is called', async () => {

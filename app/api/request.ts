@@ -24,11 +24,13 @@ const isBodyLost = (response: Response, text: string) => {
 }
 
 /**
- * Without this header Android caches responses in a file. They could be read there after a logout, and would be shown again
- * when outdated. For iPhones `app/plugins/withoutKeptAnswers.js` turns the cache off. Browsers would send a CORS preflight
- * because of the header, so they don't get it.
+ * Android and browsers would cache responses in files. They could be read there after a logout, and would be shown again when
+ * outdated. Android goes by a header. Browsers would send a CORS preflight because of it, so they get an option in its place. For
+ * iPhones `app/plugins/withoutKeptAnswers.js` turns the cache off.
  */
-const noStoreHeader = platformName === 'web' ? undefined : { 'Cache-Control': 'no-store' }
+const isBrowser = platformName === 'web'
+const noStoreHeader = isBrowser ? undefined : { 'Cache-Control': 'no-store' }
+const noStoreOption: RequestInit | undefined = isBrowser ? { cache: 'no-store' } : undefined
 
 /** Returns the response and its text. The text is undefined unless it is JSON. */
 const fetchText = async (
@@ -50,7 +52,9 @@ const fetchText = async (
 
   try {
     const headers = { ...noStoreHeader, ...(init.headers as Record<string, string>) }
-    const response = await withTimeout(fetch(url, { ...init, headers, signal: controller.signal }))
+    const response = await withTimeout(
+      fetch(url, { ...init, ...noStoreOption, headers, signal: controller.signal }),
+    )
     onHeaders?.(response.headers)
 
     const text = await withTimeout(response.text())

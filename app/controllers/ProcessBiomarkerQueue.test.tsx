@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import * as crashReporter from '@zelto/platform/crashReporter'
 import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { network, type NetworkState } from '@zelto/platform/network'
@@ -330,6 +331,7 @@ test('guidance that an earlier version of the app has stored without its value o
   jest.useFakeTimers()
   const response = { location: names.GLUCOSE_GUIDANCE_MODAL_ID, passProps: { danger: 'low' } }
   await setEncryptedItem(encryptedFlags.unreadResponses, [{ response, since: Date.now() }], person)
+  const reportView = jest.spyOn(crashReporter, 'addBreadcrumb')
   render(<ShellView />)
   const store = await openApp(pass)
   emptyQueue(store)
@@ -338,6 +340,8 @@ test('guidance that an earlier version of the app has stored without its value o
   await act(async () => void (await store.dispatch(submitGlucose('46', 'FASTING', new Date()))))
   await pass(3500)
   expect([openModalIds(), guidedValues()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], [46]])
+  // That would tell who has a dangerous value.
+  expect(reportView).not.toHaveBeenCalled()
 })
 
 test('whoever corrects 450 to 45 reads about low glucose, whatever the programme says to the 450', async () => {

@@ -54,6 +54,7 @@ jest.mock('@amplitude/analytics-react-native', () => ({
     void mockCalls.push([name, screen_path]),
   setUserId: (id: string) => void mockCalls.push([id]),
   reset: () => void mockCalls.push(['nobody']),
+  add: () => {},
   identify: () => {},
   Identify: class {
     set() {}

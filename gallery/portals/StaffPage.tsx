@@ -65,8 +65,8 @@ interface Props {
 }
 
 /**
- * A page of the website for staff, whose login is a cookie. When it ends, the login is offered again above the page, which
- * stays as it is.
+ * A page of the website for staff, whose login is a cookie. When it ends, the login is offered again, and the page is hidden until
+ * then: somebody else may be at the computer. What was typed stays.
  */
 export const StaffPage = ({ choices, children }: Props) => {
   const [hasOpened, setOpened] = useState(false)
@@ -96,7 +96,12 @@ export const StaffPage = ({ choices, children }: Props) => {
               <Login accounts={[ACCOUNT]} onLogIn={logInAgain} />
             </div>
           )}
-          {hasOpened && children}
+          {hasOpened && (
+            // What is only invisible keeps its place, so that staff can go on where they were.
+            <div style={{ display: 'contents', visibility: isLoggedIn ? undefined : 'hidden' }}>
+              {children}
+            </div>
+          )}
         </PortalPage>
       </GraphQLProvider>
     </ZeltoContext>

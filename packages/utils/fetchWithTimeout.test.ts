@@ -32,6 +32,7 @@ test('a slow response arrives, and one that stops arriving fails', async () => {
   const slow = read()
   await jest.advanceTimersByTimeAsync(PIECES * 15_000)
   expect(await slow).toBe('.....')
+  expect(fetch).toHaveBeenCalledWith('/file', expect.objectContaining({ cache: 'no-store' }))
 
   answerEvery(60_000)
   const stalled = read().catch(String)

@@ -42,7 +42,8 @@ export const fetchWithTimeout: typeof fetch = async (input, init) => {
   }
 
   try {
-    const response = await fetch(input, { ...init, signal: controller.signal })
+    // Browsers would keep responses in files, which the next person at the same computer could read.
+    const response = await fetch(input, { ...init, cache: 'no-store', signal: controller.signal })
     restartTimer()
     const watchedBody = response.body?.pipeThrough(
       new TransformStream<Uint8Array, Uint8Array>({

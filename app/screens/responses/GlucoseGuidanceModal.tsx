@@ -1,7 +1,7 @@
 import { DMOCLowGlucose, HighGlucoseEmergency, HighKetones } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { type GlucoseGuidanceProps } from '../../navigation/biomarkerModals'
-import { useModalScreen } from '../../navigation/screenTracking'
+import { useNavigationModal } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { GuidancePage } from './GuidancePage'
 
@@ -22,7 +22,8 @@ const GlucoseGuidanceModal = ({
   danger = 'low',
   values = [],
 }: ScreenProps & GlucoseGuidanceProps) => {
-  useModalScreen(componentId)
+  // A logged view would tell analytics and the crash reporter who has a dangerous value.
+  useNavigationModal(componentId)
   useBlockedBack(true)
   const Guidance = PAGES[danger]
   return (

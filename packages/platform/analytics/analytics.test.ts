@@ -20,6 +20,7 @@ jest.mock('@amplitude/analytics-react-native', () => ({
   reset: () => {
     mockUser = undefined
   },
+  add: () => {},
   getUserId: () => mockUser,
   getDeviceId: () => 'phone',
   identify: record('identify'),
@@ -61,7 +62,7 @@ test('events logged before the library is loaded are sent in order, and a failin
       undefined,
       expect.objectContaining({
         appVersion: '1.0.0-debug',
-        trackingOptions: { ipAddress: false, adid: false },
+        trackingOptions: expect.objectContaining({ ipAddress: false, adid: false }),
       }),
     ],
     ['logEvent', 'first', undefined, undefined],

@@ -23,7 +23,8 @@ const loadLibrary = async (apiKey: string, appVersion: string) => {
     const library = await import('@amplitude/analytics-react-native')
     const initialization = library.init(apiKey, undefined, {
       appVersion,
-      trackingOptions: { ipAddress: false, adid: false },
+      // Whatever stays the same on this phone would join the events of two people who use it.
+      trackingOptions: { ipAddress: false, adid: false, idfv: false, appSetId: false, carrier: false },
       // In browsers, the library would record the page that has linked to the app.
       attribution: { disabled: true },
     })
@@ -65,5 +66,15 @@ export const identifyAnalyticsUser = (userId: string, properties: Record<string,
     library.identify(identify, currentOwner(library))
   })
 
-/** To be called at a logout: the following events belong to nobody. */
-export const forgetAnalyticsUser = () => withLibrary(library => library.reset())
+/** To be called at a logout: the following events belong to nobody, and to a new session. */
+export const forgetAnalyticsUser = () =>
+  withLibrary(library => {
+    library.reset()
+    // The library's `setSessionId` would begin a session that never ends. So a plugin changes the number, because only plugins get
+    // the library's settings. The events are counted anew, too.
+    const sessionId = Date.now()
+    library.add({
+      name: `session ${sessionId}`,
+      setup: async settings => void Object.assign(settings, { sessionId, lastEventId: 0 }),
+    })
+  })

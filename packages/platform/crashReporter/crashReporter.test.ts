@@ -68,6 +68,12 @@ test("reports are sent without secrets in addresses and without a server's words
     expect(sent).toContain(expected)
   expect(sent).not.toContain('SECRET')
   expect(sent).not.toContain('Aborted')
+
+  // After a logout, nothing tells what this person has seen.
+  setReportedUser(undefined)
+  captureException(new Error('Later'))
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(8))
+  expect(send.mock.lastCall![1]?.body).not.toMatch(/opened|someone/)
 })
 
 test.each([

@@ -34,9 +34,11 @@ export const addBreadcrumb: CrashReporter['addBreadcrumb'] = breadcrumb => sentr
 export const startSpan: CrashReporter['startSpan'] = name =>
   sentry?.startInactiveSpan({ name, parentSpan: null }) ?? { end: () => {} }
 
-/** Sets the user for all following reports, or none after a logout. */
-export const setReportedUser: CrashReporter['setReportedUser'] = id =>
+/** Sets the user for all following reports. After a logout there is none, and what the last one has seen is forgotten, too. */
+export const setReportedUser: CrashReporter['setReportedUser'] = id => {
   sentry?.setUser(id === undefined ? null : { id })
+  if (id === undefined) sentry?.getIsolationScope().clearBreadcrumbs()
+}
 
 /**
  * React Native ends the app after an error that nobody has caught. Once this was called, such errors are only reported,

@@ -105,6 +105,19 @@ test('only environments in use are requested, and the flags of earlier users are
   expect(await flagService.allFlags()).toEqual({ bookmarks: true })
 })
 
+test('flags are chosen by the attributes of a person, which the events about them leave out', async () => {
+  fetch.mockImplementation(json({}))
+  await outcome(startIn('PRODUCTION'))
+  await outcome(flagService.identify({ ...PATIENT, custom: { diagnosis: 'type 2' } }))
+  await flagService.variationDetail('bookmarks', false, 'PRODUCTION')
+  await jest.advanceTimersByTimeAsync(60_000)
+  const person = flagRequests().at(-1)!.split('/').at(-1)!.split('?')[0]!
+  expect(atob(person)).toContain('type 2')
+  const events = String(fetch.mock.lastCall![1]?.body)
+  expect(events).toContain('"key":"patient"')
+  expect(events).not.toContain('type 2')
+})
+
 test.each([
   ['does not answer', neverAnswer],
   ['cannot be reached', () => Promise.reject(new TypeError('Network request failed'))],

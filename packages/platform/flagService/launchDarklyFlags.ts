@@ -8,6 +8,9 @@ const createClient = async (mobileKey: string) => {
     // The library loads no flags while the app is inactive, and on iOS the app is still inactive while it starts.
     automaticBackgroundHandling: false,
     withReasons: true,
+    // The library also sends events about who has got which flag. The attributes are health data, and only there so that rules can
+    // choose by them.
+    allAttributesPrivate: true,
     // The library would log data of the user. Its errors reach us as rejected promises anyway.
     logger: new BasicLogger({ level: 'none' }),
   })
