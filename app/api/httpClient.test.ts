@@ -1,5 +1,6 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
+import { wait } from '@zelto/utils/wait'
 import { authSuccess, logoutRequest } from '../store/creators/auth'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
@@ -152,6 +153,8 @@ test('a request gets through, whatever the phone or the update is called', async
 })
 
 describe('a token that has run out', () => {
+  afterEach(() => jest.useRealTimers())
+
   test('is renewed first, in the second in which it ends', async () => {
     const store = logIn(now())
     const requests = answerWith({ [REFRESH]: renewed, 'GET /a': {} })
@@ -187,6 +190,30 @@ describe('a token that has run out', () => {
     })
     expect(await handleTokenExpiration()).toBeUndefined()
     expect(store.getState().auth.token).toBeNull()
+  })
+
+  test('is replaced by one that comes after 50 seconds, when the calls that waited for it have given up', async () => {
+    jest.useFakeTimers()
+    const store = logIn(now())
+    const requests = answerWith({
+      [REFRESH]: async () => {
+        await wait(50_000)
+        return { ...renewed, expiration: now() + 3600 }
+      },
+      'GET /a': ({ headers }: RequestInit) =>
+        (headers as Record<string, string>).Authorization === 'new' ? { ok: true } : refusal(401, {})(),
+    })
+    const statuses: unknown[] = []
+    const call = () => void get(SITE, '/a', 'old').catch(({ status }) => statuses.push(status))
+    call()
+    await jest.advanceTimersByTimeAsync(25_000)
+    call()
+    await jest.advanceTimersByTimeAsync(11_000)
+    expect(statuses).toStrictEqual([undefined, undefined])
+    await jest.advanceTimersByTimeAsync(15_000)
+    expect(store.getState().auth).toMatchObject({ token: 'new', refreshToken: 'refresh-2' })
+    expect(await get(SITE, '/a', 'old')).toEqual({ ok: true })
+    expect(tokensOf(requests, '/refresh_token')).toHaveLength(1)
   })
 
   test('is only known by a 401 on a phone whose clock is so fast that new ones look expired', async () => {

@@ -5,6 +5,12 @@ import { sendFetch } from './sendFetch'
 import { detectFastClock } from './tokenExpiration'
 
 /**
+ * Longer than for other requests: after a timeout the back end may have used up the refresh token, and would refuse it the next
+ * time. That ends the session.
+ */
+const RENEWAL_TIMEOUT_MS = 60_000
+
+/**
  * Asks the back end for a new access token and a new refresh token. The old ones may be invalid afterwards, so the caller has
  * to store the new ones. Rejects if the request fails.
  *
@@ -22,6 +28,7 @@ export const requestTokens = async (
     { method: 'POST', credentials, headers: headers(), body: JSON.stringify(body) },
     // `sendFetch` only needs the website's address to report a login that times out.
     websiteURL,
+    { timeoutMs: RENEWAL_TIMEOUT_MS },
   )
   const { token, refreshToken: nextRefreshToken, expiration } = (answer ?? {}) as Partial<RefreshAnswer>
   if (!token || !nextRefreshToken || !expiration) throw new Error('The answer to a refresh lacks a token')

@@ -8,12 +8,17 @@ import { sendLogin } from './sendLogin'
 /**
  * Sends a request to the patient API, and returns the decoded answer. A failure is reported to the crash reporter and thrown as
  * an `ApiErrorRecord`. Logins are repeated after a timeout, and then test whether `baseUrl`, the website's address, can be
- * reached.
+ * reached. `options` has no effect on them.
  */
-export const sendFetch = async (url: string, init: RequestInit, baseUrl: string): Promise<unknown> => {
+export const sendFetch = async (
+  url: string,
+  init: RequestInit,
+  baseUrl: string,
+  options?: { timeoutMs: number },
+): Promise<unknown> => {
   let loginRetries = 0
   try {
-    if (!url.includes(LOGIN_API_ENDPOINT)) return await request(url, init)
+    if (!url.includes(LOGIN_API_ENDPOINT)) return await request(url, init, options)
     return await sendLogin(url, init, baseUrl, retries => {
       loginRetries = retries
     })

@@ -10,6 +10,7 @@ import { selectAuthToken, selectRefreshToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
 import { errorText, isRefusal, reportProgramError } from './apiError'
 import { recordRenewal } from './replacedTokens'
+import { FETCH_TIMEOUT_MS } from './request'
 import { requestTokens } from './requestTokens'
 import { isTokenExpired } from './tokenExpiration'
 
@@ -17,7 +18,7 @@ type Renewal =
   | { outcome: 'renewed'; token: string }
   /** The back end doesn't renew this session, so the person has to log in again. */
   | { outcome: 'refused' }
-  /** The request got no response, or a temporary error. The session goes on. */
+  /** The request got no response yet, or a temporary error. The session goes on. */
   | { outcome: 'failed' }
   /** The session has ended on this phone during the request, as by a logout. `newTokens` are those that still came, if any. */
   | { outcome: 'sessionEnded'; newTokens?: RefreshAnswer }
@@ -55,16 +56,26 @@ const requestRenewal = async (refreshToken: string): Promise<Renewal> => {
   }
 }
 
-/**
- * Renews the session's tokens. Never rejects. A refresh token may be valid only once, so calls with the same one share a
- * request.
- */
-export const renewTokens = (refreshToken: string): Promise<Renewal> => {
-  const running = runningRenewals.get(refreshToken)
-  if (running) return running
+const startRenewal = (refreshToken: string) => {
   const renewal = requestRenewal(refreshToken).finally(() => runningRenewals.delete(refreshToken))
   runningRenewals.set(refreshToken, renewal)
   return renewal
+}
+
+/**
+ * Renews the session's tokens. Never rejects. A refresh token may be valid only once, so calls with the same one share a
+ * request.
+ *
+ * That request may take a minute, but each call only waits for ten seconds, because a person may be waiting for it. The request goes
+ * on, and the session gets the new tokens whenever they arrive.
+ */
+export const renewTokens = (refreshToken: string): Promise<Renewal> => {
+  const renewal = runningRenewals.get(refreshToken) ?? startRenewal(refreshToken)
+  let timer: ReturnType<typeof setTimeout>
+  const timeout = new Promise<Renewal>(resolve => {
+    timer = setTimeout(() => resolve({ outcome: 'failed' }), FETCH_TIMEOUT_MS)
+  })
+  return Promise.race([renewal, timeout]).finally(() => clearTimeout(timer))
 }
 
 /**

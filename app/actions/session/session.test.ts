@@ -1,5 +1,6 @@
 import { network } from '@zelto/platform/network'
 import { messages } from '@zelto/translations/messages'
+import { wait } from '@zelto/utils/wait'
 import { type LoginResponse } from '@zelto/wire/session'
 import { addLogoutCleanup } from '../../api/logoutCleanups'
 import { detectFastClock, isTokenExpired } from '../../api/tokenExpiration'
@@ -108,7 +109,11 @@ describe('a logout ends the session on the phone at once, and at the back end as
     ['and for a refused one', onlyNew, [`${LOGOUT} old`, REFRESH, `${LOGOUT} new`]],
     ['with the one that is on its way', onlyNew, [REFRESH, `${LOGOUT} new`], { isRenewing: true }],
   ])('%s', async (_name, answer, calls, { expiration = inAnHour, isRenewing = false } = {}) => {
-    const { store, requests } = start({ [`POST ${LOGOUT}`]: answer, [`POST ${REFRESH}`]: renewed })
+    const renew = async () => {
+      if (isRenewing) await wait(50_000)
+      return renewed
+    }
+    const { store, requests } = start({ [`POST ${LOGOUT}`]: answer, [`POST ${REFRESH}`]: renew })
     store.dispatch(authSuccess('old', expiration, 'refresh'))
     if (isRenewing) void handleTokenExpiration(true)
     void store.dispatch(logout())
