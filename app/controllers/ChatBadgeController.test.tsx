@@ -67,3 +67,27 @@ test.each([
     expect(setBadge).not.toHaveBeenCalled()
   },
 )
+
+test('an unread message whose load has failed gets its dot by a later one, and what was loaded is left alone', async () => {
+  jest.useFakeTimers()
+  const showDot = jest.spyOn(indicator, 'setCoachingTabIndicator').mockClear().mockReturnValue()
+  let isOnline = false
+  const { requests } = renderScreen(<ChatBadgeController />, {
+    state: { auth: { ...initialAuthState, token: 't' } },
+    answers: {
+      'GET /api/v1/chat': () => (isOnline ? { messages: [serverChatMessage({ id: 1 })] } : undefined),
+      'GET /api/v1/chat_message_cursor': { cursor: null },
+    },
+  })
+  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000))
+  await pass(1.5)
+  isOnline = true
+  requests.mockClear()
+  await pass(1)
+  expect(showDot).not.toHaveBeenCalled()
+  await pass(1)
+  expect(showDot.mock.calls).toEqual([[true]])
+  await pass(10)
+  expect(requests.mock.calls.map(([url]) => new URL(String(url)).pathname)).toEqual(['/api/v1/chat'])
+  jest.useRealTimers()
+})

@@ -1,3 +1,4 @@
+import { parseTime } from '@zelto/utils/parseTime'
 import { type ChatCursor } from '@zelto/wire/chat'
 import { CHAT_CURSOR_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
@@ -12,6 +13,13 @@ import { ignoreStatus } from '../statusHandlers'
 /** The cursor of a patient who has never read the chat. */
 const NOTHING_READ = new Date(0).toISOString()
 
+/** Tells the back end until when the patient has read the chat. If that fails, the next `fetchChatCursor` repeats it. */
+const postCursor = (cursor: string) =>
+  load({
+    run: api => api.post(CHAT_CURSOR_ENDPOINT, { cursor } satisfies ChatCursor),
+    handleStatus: ignoreStatus,
+  })
+
 /** Puts the cursor of the back end into the store, unless the store's own one was set again since `cursorBefore`. */
 const updateCursor =
   ({ cursor }: ChatCursor, cursorBefore: Date | null): AsyncAction =>
@@ -19,13 +27,18 @@ const updateCursor =
     // The patient has read the chat during the request, so the response is outdated. Each `setChatCursor` makes a new `Date`, so
     // this also holds if the time is the same.
     if (selectChatCursor(getState()) !== cursorBefore) return
+    // The back end couldn't be told what the patient has read here.
+    if (cursorBefore && cursorBefore > parseTime(cursor ?? NOTHING_READ)) {
+      void dispatch(postCursor(cursorBefore.toISOString()))
+      return
+    }
     dispatch(setChatCursor(cursor === null ? NOTHING_READ : cursor))
   }
 
-/** Loads the cursor into the store. If that fails, the store keeps the one that it has. */
-export const fetchChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+/** Loads the cursor into the store, and resolves to whether that has worked. If not, the store keeps the one that it has. */
+export const fetchChatCursor = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const cursorBefore = selectChatCursor(getState())
-  await dispatch(
+  return dispatch(
     load({
       run: api => api.get<ChatCursor>(CHAT_CURSOR_ENDPOINT),
       success: response => updateCursor(response, cursorBefore),
@@ -45,10 +58,5 @@ export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch,
   const newestMessage = selectNewestMessage(getState())
   const cursor = newestMessage ? new Date(newestMessage.sentOn.getTime() + 1).toISOString() : NOTHING_READ
   dispatch(setChatCursor(cursor))
-  await dispatch(
-    load({
-      run: api => api.post(CHAT_CURSOR_ENDPOINT, { cursor } satisfies ChatCursor),
-      handleStatus: ignoreStatus,
-    }),
-  )
+  await dispatch(postCursor(cursor))
 }

@@ -241,6 +241,25 @@ test('messages that were read while the mark was loaded stay read', async () => 
   expect(store.getState().chat.chatCursor).toBe(read)
 })
 
+test('messages that were read stay read if the back end could not be told, and it is told again', async () => {
+  const store = testStore()
+  store.dispatch(sendChatMessageSuccess(message(5), websiteURL))
+  answerWith({})
+  await store.dispatch(sendChatCursor())
+  const read = store.getState().chat.chatCursor!
+  const [GET, POST] = ['GET /api/v1/chat_message_cursor', 'POST /api/v1/chat_message_cursor']
+  const requests = answerWith({ [GET]: { cursor: '2020-01-01T00:00:00' }, [POST]: {} })
+  await store.dispatch(fetchChatCursor())
+  expect(store.getState().chat.chatCursor).toEqual(read)
+  await waitFor(() => expect(requests).toHaveBeenCalledTimes(2))
+  expect(requests.mock.lastCall![1]!.body).toBe(JSON.stringify({ cursor: read.toISOString() }))
+
+  // Read on another device.
+  answerWith({ [GET]: { cursor: '2030-01-01T00:00:00' } })
+  await store.dispatch(fetchChatCursor())
+  expect(store.getState().chat.chatCursor).toEqual(new Date('2030-01-01T00:00:00Z'))
+})
+
 test('later messages stay unread, also when the clock of the phone is fast', async () => {
   const store = testStore()
   answerWith({ 'POST /api/v1/chat_message_cursor': {} })

@@ -36,7 +36,7 @@ const forgetFoundMessage =
   }
 
 const loadPage =
-  (place: ChatPlace, link: string): AsyncAction<Promise<void>> =>
+  (place: ChatPlace, link: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const chatLoad = { place, link, startedAt: performance.now() }
     const foundId = selectZeltoAssistantChatMessageId(getState())
@@ -57,7 +57,7 @@ const loadPage =
         if (place === 'found' && status) dispatch(forgetFoundMessage(foundId))
       }
 
-    await dispatch(
+    return dispatch(
       load({
         request: () => fetchChatMessagesRequest(chatLoad),
         run: async api => ({
@@ -72,12 +72,15 @@ const loadPage =
     )
   }
 
-/** Loads a page of the person's chat into the store. Does nothing if there is no such page, for example no older messages. */
+/**
+ * Loads a page of the person's chat into the store. Does nothing if there is no such page, for example no older messages. Resolves
+ * to whether a page was loaded.
+ */
 export const fetchChatMessages =
-  (place: ChatPlace = 'newest'): AsyncAction<Promise<void>> =>
+  (place: ChatPlace = 'newest'): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const link = linkTo[place](getState())
-    if (link) await dispatch(loadPage(place, link))
+    return !!link && dispatch(loadPage(place, link))
   }
 
 /** Loads the newest messages of an applicant, even if the store doesn't know yet that the person is one. */

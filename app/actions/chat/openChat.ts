@@ -34,5 +34,6 @@ export const retryFailedLoad = (): AsyncAction<Promise<void>> => async (dispatch
   // Another load may have replaced the messages since then, so that such a page no longer follows them.
   const isOlder = place === 'older' && selectOlderLink(getState())
   const isNewer = place === 'newer' && selectNewerLink(getState())
-  await dispatch(isOlder || isNewer ? fetchChatMessages(place) : openChat())
+  if (isOlder || isNewer) await dispatch(fetchChatMessages(place))
+  else await dispatch(openChat())
 }
