@@ -56,6 +56,7 @@ import { type AsyncAction } from '../store/actions'
 import { type Store } from '../store/createStore'
 import { setSanityLastRefreshedAt } from '../store/creators/appState'
 import { authRequest, authSuccess, loginSuccess } from '../store/creators/auth'
+import { queueChatMessage } from '../store/creators/chat'
 import { loadEnrollmentStatusesSuccess } from '../store/creators/enrollment'
 import { loadGoalSuccess } from '../store/creators/goal'
 import { loadPatientActionsSuccess } from '../store/creators/patientActions'
@@ -106,6 +107,12 @@ const changeStore = () => void currentStore().dispatch(setSanityLastRefreshedAt(
 const confirmCode: AsyncAction<unknown> = dispatch =>
   dispatch(confirmPhone({ verificationCode: '1' })).then(changeStore)
 
+const resendToAdvisor: AsyncAction<unknown> = dispatch => {
+  const message = { id: 5, source: 'applicant', content: 'Private', sentOn: new Date() } as const
+  dispatch(queueChatMessage(message))
+  return dispatch(resendChatMessage({ ...message, state: 'failed' }))
+}
+
 /** Whoever adds something that loads or sends adds a row. For an ordinary load, its row in `loads` is enough. */
 const rows: Record<string, Row> = {
   ...Object.fromEntries(
@@ -116,6 +123,7 @@ const rows: Record<string, Row> = {
   ),
   'sends a text and a photo': [sendChatMessage('Private', new Date(), 'blob:photo'), sentMessage],
   'sends a text without having it confirmed': [sendChatMessage('Private', new Date()), {}],
+  'sends a failed message to the advisor again': [resendToAdvisor, { data: {} }, 'applicant'],
   'sends a photo again': [
     resendChatMessage({ id: 5, content: '', pictureURLs: ['/photo'], sentOn: new Date() } as never),
     sentMessage,

@@ -4,10 +4,13 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { type AsyncAction } from '../../store/actions'
 import { type ChatMessage } from '../../store/chatMessages'
 import { alertError } from '../../store/creators/alerts'
+import { sendChatMessageFailure, sendChatMessageRequest } from '../../store/creators/chat'
 import { selectUnsentMessage, selectUnsentMessages } from '../../store/slices/chat'
-import { type ChatRow, isHidden, isUnsent } from '../../store/unsentMessages'
+import { selectAccountType } from '../../store/slices/user'
+import { type ChatRow, isHidden, isUnsent, type UnsentMessage } from '../../store/unsentMessages'
 import { sessionCheck } from '../sessionCheck'
 import { deliverMessages } from './deliverMessages'
+import { fetchChatMessages } from './fetchChatMessages'
 import { sendChatMessage } from './sendChatMessage'
 
 /**
@@ -29,6 +32,23 @@ const sendCopy =
     await dispatch(sendChatMessage(content, sentOn, picture))
   }
 
+/**
+ * Sends an applicant's failed message again, unless the chat has it already, because only the response got lost. The back end
+ * doesn't compare the ids of applicants' messages, and would store it twice.
+ */
+const resendUnlessArrived =
+  (message: UnsentMessage): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Shows the message as on its way. A second press has no effect then.
+    dispatch(sendChatMessageRequest(message))
+    const hasLoadedChat = await dispatch(fetchChatMessages())
+    // The load removes the message if it has arrived.
+    const unsent = selectUnsentMessage(getState(), message.id)
+    if (!unsent) return
+    if (hasLoadedChat) await dispatch(deliverMessages([unsent]))
+    else dispatch(sendChatMessageFailure(unsent))
+  }
+
 /** Sends a failed message again. One that the back end hasn't confirmed yet keeps its id, so that it can't arrive twice. */
 export const resendChatMessage =
   (message: ChatRow): AsyncAction<Promise<void>> =>
@@ -39,7 +59,9 @@ export const resendChatMessage =
     }
     // While the person was asked whether to send it again, the message may have arrived, or may already be on its way.
     const currentMessage = selectUnsentMessage(getState(), message.id)
-    if (currentMessage?.state === 'failed') await dispatch(deliverMessages([currentMessage]))
+    if (currentMessage?.state !== 'failed') return
+    const isApplicant = selectAccountType(getState()) === 'applicant'
+    await dispatch(isApplicant ? resendUnlessArrived(currentMessage) : deliverMessages([currentMessage]))
   }
 
 /**

@@ -6,6 +6,7 @@ import * as keptPictures from '@zelto/platform/keptPictures'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type AccountType } from '@zelto/wire/session'
+import { graphqlClientOf } from '../../api/graphqlLink'
 import { type Store } from '../../store/createStore'
 import { authRequest, authSuccess, loginSuccess } from '../../store/creators/auth'
 import {
@@ -47,6 +48,7 @@ const FAY = 6
 const GIL = 7
 const HAL = 8
 const IDA = 9
+const JAN = 10
 const CHAT = '/api/v1/chat'
 
 /** The messages that the back end has stored, by their tokens. */
@@ -339,6 +341,16 @@ test('an unsent message waits for its writer, whoever uses the phone meanwhile',
   expect(arrived().toSorted()).toEqual(['Private', 'photo'])
 })
 
+test('a message that is written after the back end has ended the session waits for the login', async () => {
+  const phone = testStore()
+  await logIn(phone, JAN)
+  answerWith({ ...answers, [`POST ${CHAT}`]: refusal(401, {}) })
+  await write(phone, 'Hello')
+  expect(phone.getState().auth.token).toBeNull()
+  await logIn(phone, JAN)
+  expect(shownIn(phone)).toEqual(['Hello (failed)'])
+})
+
 test('who logs in again at once decides what becomes of the messages that could not be sent', async () => {
   const phone = testStore()
   await logIn(phone, IDA)
@@ -433,6 +445,47 @@ test.each<AccountType>(['applicant', 'patient'])(
     chat.dispatch(confirmHiddenMessages())
     expect(selectUnsentMessages(chat.getState())).toEqual([])
     expect(shownIn(chat)).toEqual(['Hello'])
+  },
+)
+
+test.each([
+  ['arrived', ['Hello'], []],
+  ['not arrived', [], ['Hello']],
+])(
+  "an applicant's failed message that has %s is sent again only once the chat shows that it has to be",
+  async (_, inChat, expected) => {
+    const chat = testStore({ user: { ...initialUserState, accountType: 'applicant' } })
+    graphqlClientOf('token', 'http://localhost:3000')
+    await write(chat, 'Hello')
+    const messages = inChat.map(content => ({
+      messageId: '1',
+      operator: null,
+      user: null,
+      toUser: false,
+      content,
+      zeltoId: 'z',
+      state: 'READ',
+      sentOnTime: new Date().toISOString(),
+    }))
+    const sent: string[] = []
+    const resend = async (page: unknown) => {
+      const answer = ({ body }: RequestInit) => {
+        const { operationName, variables } = JSON.parse(String(body))
+        if (operationName === 'GetApplicantMessages') return page
+        sent.push(variables.content)
+        return undefined
+      }
+      answerWith({ 'POST /graphql': answer })
+      const [failed] = selectUnsentMessages(chat.getState())
+      const presses = [1, 2].map(() => chat.dispatch(resendChatMessage(failed!)))
+      await pass(1)
+      await Promise.all(presses)
+    }
+    await resend(undefined)
+    expect(sent).toEqual([])
+    expect(shownIn(chat)).toEqual(['Hello (failed)'])
+    await resend({ data: { applicantMessages: { messages, nextPageToken: null } } })
+    expect(sent).toEqual(expected)
   },
 )
 

@@ -1,10 +1,11 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { reportProgramError } from '../../api/apiError'
+import { errorStatus, reportProgramError } from '../../api/apiError'
 import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
 import { selectUnsentMessage } from '../../store/slices/chat'
 import { isHidden, type WrittenMessage } from '../../store/unsentMessages'
 import { sessionCheck } from '../sessionCheck'
+import { loginErrorHandler } from '../statusHandlers'
 import { addSentMessage } from './addSentMessage'
 import { fetchChatMessages } from './fetchChatMessages'
 import { postChatMessage } from './postChatMessage'
@@ -43,6 +44,8 @@ export const sendMessageOnce =
       return true
     } catch (error) {
       reportProgramError(error)
-      return false
+      // The back end has ended the session, so no other try would get through.
+      if (errorStatus(error) === 401 && isSameSession()) await dispatch(loginErrorHandler(401))
+      return !isSameSession()
     }
   }
