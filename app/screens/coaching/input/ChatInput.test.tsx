@@ -143,6 +143,18 @@ test('a text that the end of a session has cut off waits for its writer, unless 
   expect(await foundBy(1, logout())).toBe('')
 })
 
+test('a message that waited is gone when the box opens again, unless somebody has changed it', () => {
+  const openWith = (body: string) => {
+    screen.unmount()
+    show({ body }, { userId: 3 })
+    return text()
+  }
+  show({ body: 'How do I pair my meter?' }, { userId: 3 })
+  expect(openWith('Where are my supplies?')).toBe('Where are my supplies?')
+  type('Where are my strips?')
+  expect(openWith('What can I eat?')).toBe('Where are my strips?')
+})
+
 test('while an option has to be chosen nobody can write or send, and what was typed comes back', () => {
   show()
   type('Good morning')

@@ -39,10 +39,11 @@ const styles = StyleSheet.create({
 const useWrittenText = (suggestion: string | null) => {
   const { draft, saveDraft } = useDraft('chatMessage')
   const [text, setText] = useState(draft || suggestion || '')
-  useEffect(() => saveDraft(text), [saveDraft, text])
-
   /** The last suggestion that went into the box. */
   const inserted = useRef(suggestion)
+  // An unchanged suggestion is no draft. Otherwise it would still be there after days, and keep the next one out.
+  useEffect(() => saveDraft(text === inserted.current ? '' : text), [saveDraft, text])
+
   const insertSuggestion = useEffectEvent((newSuggestion: string) => {
     const hasTyped = text !== '' && text !== inserted.current
     if (hasTyped) return
