@@ -4,6 +4,24 @@ import type { Locator } from 'playwright-core'
 import { openSite } from './browser'
 import { keyboardOn, startIn } from './hands/keyboardOn'
 
+test('a list of options at the end of a form is whole', async context => {
+  const gallery = await openSite('gallery')
+  context.after(() => gallery.close())
+  const { page } = await gallery.openPage()
+  await page.evaluate(() => void (location.hash = 'page=formsPackage'))
+  const form = page.getByTestId('dynamic-form-listAtEnd-page')
+  await form.getByRole('combobox').fill('e')
+  const lastOption = form.getByRole('option', { name: 'Texas' })
+  await lastOption.scrollIntoViewIfNeeded()
+  const shownPart = await lastOption.evaluate(
+    option =>
+      new Promise<number>(resolve =>
+        new IntersectionObserver(([entry]) => resolve(entry!.intersectionRatio)).observe(option),
+      ),
+  )
+  assert.equal(shownPart, 1)
+})
+
 test('a form in Spanish leads from page to page by keys alone, and hands on all answers', async context => {
   const gallery = await openSite('gallery')
   context.after(() => gallery.close())

@@ -178,6 +178,16 @@ const onOnePage: FormsPackageFormSchema = {
   pages: [{ sections: questionnaire.pages.flatMap(({ sections = [] }) => sections) }],
 }
 
+const withListAtEnd: FormsPackageFormSchema = {
+  ...questionnaire,
+  pages: [
+    {
+      testID: 'listAtEnd',
+      sections: [{ questions: contact.filter(({ type }) => type === 'typeahead') }],
+    },
+  ],
+}
+
 const answers = {
   name: 'Guadalupe',
   born: '02/29/1980',
@@ -256,6 +266,7 @@ export const formsPackage: Page = {
       <SampleLine>{send => <Portal schema={{ ...questionnaire, type: 'content' }} send={send} />}</SampleLine>
     ),
     'DynamicForm: a questionnaire': () => <Portal schema={questionnaire} />,
+    'DynamicForm: a list of options at its end': () => <Portal schema={withListAtEnd} />,
     'Every question, answered': () => <Portal schema={onOnePage} initialValues={answers} />,
     'Controls for the forms of screens': () => <OtherControls />,
   },

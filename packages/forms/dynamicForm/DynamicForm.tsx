@@ -1,8 +1,7 @@
-import { Card } from '@zelto/ui-kit/components/surface/Card'
+import { cardLook } from '@zelto/ui-kit/components/surface/Card'
 import { Flex } from '@zelto/ui-kit/core/layout'
 // Registers the icons by name, for those that a schema names.
 import '@zelto/ui-kit/icons/iconComponents'
-import { Fragment } from 'react'
 import { platformChecks } from '../platformChecks'
 import { Actions } from './Actions'
 import { FormHeader } from './FormHeader'
@@ -13,8 +12,8 @@ import { Root, type RootProps } from './Root'
 
 const { isWeb } = platformChecks
 
-/** On a phone the form fills the page. */
-const Surface = isWeb ? Card : Fragment
+/** On a phone the form fills the page. On a website it isn't a `Card`, which would cut off a list of options at the form's end. */
+const surface = isWeb ? cardLook : ({ backgroundColor: 'white' } as const)
 
 /**
  * Shows a form that a server has written, one page at a time. To arrange its parts in another way, put `DynamicForm.Page`,
@@ -29,17 +28,15 @@ export const DynamicForm = Object.assign(
             <FormHeader textAlign="center" />
           </Flex>
         )}
-        <Surface>
-          <Flex direction="column" gap={1.5} padding={2.5} backgroundColor="white">
-            <Page />
-            <Flex direction="column" gap={1}>
-              <ApiErrors />
-              <FormErrors />
-            </Flex>
-            <ProgressTracker />
-            <Actions />
+        <Flex direction="column" gap={1.5} padding={2.5} {...surface}>
+          <Page />
+          <Flex direction="column" gap={1}>
+            <ApiErrors />
+            <FormErrors />
           </Flex>
-        </Surface>
+          <ProgressTracker />
+          <Actions />
+        </Flex>
       </Flex>
     </Root>
   ),
