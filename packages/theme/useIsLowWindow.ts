@@ -1,7 +1,10 @@
 import { useWindowDimensions } from 'react-native'
 
-/** The smallest iPhones are 568 high. Phones that lie on their side are lower than that. */
-const LOW_WINDOW = 600
+/** Small phones are 568 to 667 high. Phones that lie on their side are lower than that. */
+const LOW_WINDOW = 700
+
+/** The limit for pages that only announce something: they have enough room on all phones but the smallest. */
+export const LOW_FOR_ANNOUNCEMENT = 600
 
 /** Whether the window is so low that spaces have to shrink, or a page's main button or instructions would be out of view. */
-export const useIsLowWindow = () => useWindowDimensions().height < LOW_WINDOW
+export const useIsLowWindow = (limit = LOW_WINDOW) => useWindowDimensions().height < limit

@@ -4,6 +4,7 @@ import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Separator } from '@zelto/theme/Separator'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
+import { useHasRoomForIcons } from '@zelto/theme/useHasRoomForIcons'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -60,24 +61,27 @@ const SectionHeader = ({
   style,
   textContainerStyle,
   textStyle,
-}: Props) => (
-  <View style={[bottomMargin && styles.margin, needsWrapper && styles.gutters]}>
-    <View style={[styles.row, style]}>
-      <View style={[styles.title, textContainerStyle]}>
-        {icon && <IconTile>{icon}</IconTile>}
-        <AppText
-          accessibilityRole="header"
-          color="calciumBlue900"
-          message={labelMessage}
-          style={[styles.text, { fontSize: FONT_SIZES[size] }, textStyle]}
-        >
-          {labelMessage ? undefined : label}
-        </AppText>
+}: Props) => {
+  const hasIcon = useHasRoomForIcons() && icon
+  return (
+    <View style={[bottomMargin && styles.margin, needsWrapper && styles.gutters]}>
+      <View style={[styles.row, style]}>
+        <View style={[styles.title, textContainerStyle]}>
+          {hasIcon && <IconTile>{icon}</IconTile>}
+          <AppText
+            accessibilityRole="header"
+            color="calciumBlue900"
+            message={labelMessage}
+            style={[styles.text, { fontSize: FONT_SIZES[size] }, textStyle]}
+          >
+            {labelMessage ? undefined : label}
+          </AppText>
+        </View>
+        {accessory}
       </View>
-      {accessory}
+      {showSeparator && <Separator />}
     </View>
-    {showSeparator && <Separator />}
-  </View>
-)
+  )
+}
 
 export default SectionHeader

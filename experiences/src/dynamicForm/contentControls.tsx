@@ -5,7 +5,7 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { followLink } from '@zelto/platform/links/followLink'
-import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
+import { LOW_FOR_ANNOUNCEMENT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { type ComponentProps, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DateTimeConfirmation } from './DateTimeConfirmation'
@@ -59,7 +59,7 @@ const LinksControl = ({ question: { linkOptions = [] }, style }: QuestionControl
 )
 
 const IconControl = ({ question, labelMessage, style }: QuestionControlProps) => {
-  const isLow = useIsLowWindow()
+  const isLow = useIsLowWindow(LOW_FOR_ANNOUNCEMENT)
   return (
     <IconItem
       hasDiscs

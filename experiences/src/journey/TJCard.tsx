@@ -8,6 +8,7 @@ import {
 } from '@zelto/icons/handDrawnIcons'
 import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
@@ -39,11 +40,14 @@ const styles = StyleSheet.create({
     // Cuts off the line of the icon.
     overflow: 'hidden',
   },
+  // In a low window, the first button of the page would be out of view otherwise.
+  lowCard: { paddingVertical: 6 },
   currentStageBox: { height: 80 },
   // The icon is a point on a line. It is taller than its box, so that the line leads on to the card's edge.
   currentStageIcon: { height: 141 },
   texts: { flex: 1 },
   title: { marginBottom: 10 },
+  lowTitle: { marginBottom: 4 },
   bar: { width: '100%', height: 12, marginTop: 4, backgroundColor: oxygenBlue900 },
   arrow: {
     alignItems: 'center',
@@ -65,6 +69,7 @@ const Card = ({ stage, isJourneyComplete, onPress }: CardProps) => {
   const { percentComplete, completedMilestones, totalMilestones } = getStageProgress(stage)
   const caption = useMessageText(messages.treatmentJourneyCardHelper)
   const title = useMessageText(stage.title)
+  const isLow = useIsLowWindow()
   const progress = useMessageText(messages.actionsCompleted, {
     COMPLETED: completedMilestones,
     TOTAL: totalMilestones,
@@ -76,7 +81,7 @@ const Card = ({ stage, isJourneyComplete, onPress }: CardProps) => {
         collapsable={false}
         role="img"
         aria-label={[caption, title, progress].join(', ')}
-        style={styles.card}
+        style={[styles.card, isLow && styles.lowCard]}
       >
         {isJourneyComplete ? (
           <JourneyCompleteIcon />
@@ -92,12 +97,12 @@ const Card = ({ stage, isJourneyComplete, onPress }: CardProps) => {
             {caption}
           </TessorLabel>
           <TessorBody
-            size={24}
+            size={isLow ? 16 : 24}
             weight="bold"
             lineHeightMultiplier={1.25}
             color={white}
             maxFontSizeMultiplier={MAX_TITLE_SCALE}
-            style={styles.title}
+            style={[styles.title, isLow && styles.lowTitle]}
           >
             {title}
           </TessorBody>

@@ -2,13 +2,10 @@ import { Card } from '@zelto/components/cards/Card'
 import { IconTile, TILE_ICON_COLOR } from '@zelto/components/labels/IconTile'
 import { MenuItem } from '@zelto/components/rows/MenuItem'
 import { useTheme } from '@zelto/components/styled'
+import { useHasRoomForIcons } from '@zelto/theme/useHasRoomForIcons'
 import { type ComponentProps } from 'react'
-import { useWindowDimensions } from 'react-native'
 import { ProfileHeader } from './ProfileHeader'
 import { type ProfileItem, profileRows } from './profileRows'
-
-/** The least width of a window with icons, for letters of normal size. With less, long words beside them would break. */
-const LEAST_WIDTH_FOR_ICONS = 190
 
 type Values = Partial<Record<(typeof profileRows)[number]['value'], string>>
 
@@ -25,8 +22,7 @@ export const PatientProfileMenu = ({
   spanishLanguageEnabled = false,
   ...values
 }: Props) => {
-  const { width, fontScale } = useWindowDimensions()
-  const hasIcons = width / fontScale >= LEAST_WIDTH_FOR_ICONS
+  const hasIcons = useHasRoomForIcons()
   return (
     <Card style={{ marginHorizontal: useTheme().standardSpacingMedium }}>
       <ProfileHeader {...values} onPress={() => onSelectMenuItem('ProfilePicture')} />

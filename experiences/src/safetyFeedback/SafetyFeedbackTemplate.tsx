@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 20,
   },
-  lowColumn: { gap: 12, paddingTop: 12, paddingBottom: 8 },
+  lowColumn: { gap: 8, paddingTop: 8, paddingBottom: 8 },
   // At the page's end, also if the guidance is short.
   next: { marginTop: 'auto' },
 })

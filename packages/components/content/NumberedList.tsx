@@ -1,7 +1,7 @@
 import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { color } from '@zelto/tokens/color'
 import { type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../styled'
 import { Label } from '../text/textFamily'
 
@@ -13,15 +13,30 @@ export interface NumberedListRow {
   content: ReactNode
 }
 
-/** Rows below each other, each with its number in a circle. */
+/** With larger letters than this, long words wouldn't fit beside the number. */
+const LARGE_LETTERS = 1.3
+
+/** Rows below each other, each with its number in a circle: beside its content, or above it if the phone has large letters. */
 export const NumberedList = ({ rows }: { rows: NumberedListRow[] }) => {
   const { roundedContainerBorderRadius: borderRadius } = useTheme()
+  const hasLargeLetters = useWindowDimensions().fontScale > LARGE_LETTERS
   return (
     <View style={[styles.rows, useIsLowWindow() && styles.closeRows]}>
       {rows.map(({ number, isEmergency = false, content }, index) => (
-        <View key={index} style={[styles.row, isEmergency && [styles.emergency, { borderRadius }]]}>
+        <View
+          key={index}
+          style={[
+            styles.row,
+            hasLargeLetters && styles.column,
+            isEmergency && [styles.emergency, { borderRadius }],
+          ]}
+        >
           {number !== undefined && <Circle {...{ number, isEmergency }} />}
-          <View style={number !== undefined ? styles.contentBesideCircle : styles.content}>{content}</View>
+          <View
+            style={!hasLargeLetters && (number !== undefined ? styles.contentBesideCircle : styles.content)}
+          >
+            {content}
+          </View>
         </View>
       ))}
     </View>
@@ -48,8 +63,9 @@ const CIRCLE_SIZE = 30
 
 const styles = StyleSheet.create({
   rows: { gap: 24 },
-  closeRows: { gap: 12 },
+  closeRows: { gap: 8 },
   row: { flexDirection: 'row', gap: 12 },
+  column: { flexDirection: 'column', gap: 4 },
   emergency: {
     padding: 16,
     borderWidth: 2,

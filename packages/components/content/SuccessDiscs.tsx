@@ -1,4 +1,4 @@
-import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
+import { LOW_FOR_ANNOUNCEMENT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { color } from '@zelto/tokens/color'
 import { type ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
@@ -30,7 +30,7 @@ interface Props {
 /** A drawing that tells of a success, with light blue discs behind it. */
 export const SuccessDiscs = ({ size, drawingSize, hasWhiteDisc = false, children }: Props) => {
   // In a low window, discs larger than their drawing would push the page's button out of view.
-  const width = useIsLowWindow() ? drawingSize : size
+  const width = useIsLowWindow(LOW_FOR_ANNOUNCEMENT) ? drawingSize : size
   return (
     <View style={[styles.center, circle(width)]}>
       {DISCS.map(({ share, opacity }) => (

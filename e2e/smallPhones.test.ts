@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
+import type { Locator } from 'playwright-core'
+import { setFontScale } from './hands/setFontScale'
+import { journey, wordsOf } from './journey'
+
+const edgesOf = async (element: Locator) => {
+  const { x, y, width, height } = (await element.boundingBox())!
+  return { left: x, top: y, right: x + width, bottom: y + height }
+}
+
+/** The edges of some words in a text. */
+const edgesOfWords = (text: Locator, words: string) =>
+  text.evaluate((element, sought) => {
+    const nodes = document.createTreeWalker(element, NodeFilter.SHOW_TEXT)
+    while (!nodes.nextNode()!.textContent!.includes(sought));
+    const range = document.createRange()
+    range.setStart(nodes.currentNode, nodes.currentNode.textContent!.indexOf(sought))
+    range.setEnd(nodes.currentNode, range.startOffset + sought.length)
+    const { top, bottom } = range.getBoundingClientRect()
+    return { top, bottom }
+  }, words)
+
+journey(
+  'small phones show at once what to do, and with the largest letters no word breaks',
+  async ({ page, logIn, textOf }) => {
+    const button = (name: string) => page.getByRole('button', { name: wordsOf(name) }).first()
+    await page.setViewportSize({ width: 360, height: 640 })
+    await logIn('reversal')
+    // Both stand above the first button, and push it down.
+    await button('Pair meter').waitFor()
+    await page.getByText(textOf(messages.treatmentJourneyCardHelper)).waitFor()
+    const firstButton = await edgesOf(page.getByText('Watch', { exact: true }).first())
+    assert.ok(firstButton.bottom <= (await edgesOf(page.getByRole('tablist'))).top, "Today's first button")
+
+    await page.setViewportSize({ width: 320, height: 568 })
+    await setFontScale(page, 2)
+    const title = await edgesOf(page.getByRole('heading', { name: textOf(messages.biomarkerHeading) }))
+    assert.ok(title.right <= (await edgesOf(button('Add'))).left, 'The title ends before the button')
+    await setFontScale(page, 1)
+
+    await page
+      .getByRole('button', { name: textOf(messages.glucose) })
+      .first()
+      .click()
+    await page.getByText(wordsOf(messages.afterMeal)).click()
+    await page.context().setOffline(true)
+    await page.getByRole('textbox').fill('45')
+    await button('Save').click()
+    const emergencyStep = page
+      .getByText(/call 911/)
+      .filter({ visible: true })
+      .last()
+    await emergencyStep.waitFor()
+    // On a phone the status bar takes 20 of the height.
+    assert.ok((await edgesOfWords(emergencyStep, 'call 911')).bottom <= 548, '"call 911" is in view')
+    await setFontScale(page, 2)
+    const number = await edgesOf(page.getByText('3', { exact: true }).filter({ visible: true }))
+    assert.ok(
+      number.bottom <= (await edgesOfWords(emergencyStep, 'Seek')).top,
+      'The number is above its text',
+    )
+  },
+)
