@@ -90,7 +90,7 @@ journey(
     await page.getByRole('heading', { name: wordsOf(messages.paymentTermsHeader) }).waitFor()
     await look('detailed payment terms')
     await page.goto(`${detailed}?language=es`)
-    const paragraph = page.getByText(`escriba a ${SUPPORT_EMAIL}. La suspensión se aplica`)
+    const paragraph = page.getByText(`escriba a ${SUPPORT_EMAIL}. El cambio se aplica`)
     await paragraph.getByRole('link', { name: SUPPORT_EMAIL }).waitFor()
   },
   { portal: '/#page=portalPages' },

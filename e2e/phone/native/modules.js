@@ -199,7 +199,7 @@
     },
     // The crash reporter. What it would send is dropped.
     RNSentry: {
-      ...named('addBreadcrumb enableNativeFramesTracking setContext setUser', nothing),
+      ...named('addBreadcrumb clearBreadcrumbs enableNativeFramesTracking setContext setUser', nothing),
       ...named(
         'captureEnvelope fetchModules fetchNativeAppStart fetchNativeDeviceContexts fetchNativeFrames ' +
           'fetchNativeRelease fetchNativeSdkInfo initNativeSdk popTimeToDisplayFor',
