@@ -216,6 +216,12 @@ journey(
     await page.clock.runFor(TIMEOUT_MS)
     await seeError('Timeout getting new eligibility response. Please try again.')
     assert.equal(await memberId.inputValue(), 'JHP4')
+    // At the return to the tab, the line is still missing. Then staff see that the last answer is about another insurance.
+    await spoilCall('GetCoverages', { status: 500 })
+    await leaveAndReturn(page)
+    await press('Try Again')
+    await page.getByText('Eligibility check member id: JHP2').waitFor()
+    assert.equal(await button('Try Again').count(), 0)
 
     // A refusal shows at once.
     await spoilCall('UpdatePatient', { status: 500 })

@@ -39,8 +39,8 @@ export const trimTexts = <Value>(value: Value): Value => {
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, trimTexts(inner)])) as Value
 }
 
-/** Removes accents, which few people type in a search, and replaces the curly apostrophes that phones type. */
-const toSearchable = (text: string) =>
+/** Returns a text in small letters, without accents, and with straight apostrophes: phones type curly ones. */
+export const toSearchable = (text: string) =>
   text.normalize('NFD').replace(/\p{M}/gu, '').replace(/[’‘ʼ]/g, "'").toLowerCase()
 
 /** Whether a text contains what somebody has typed into a search field, apart from accents and capitals. */

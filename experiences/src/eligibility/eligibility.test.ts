@@ -149,12 +149,12 @@ test('as long as the insurer says nothing, or only something about an earlier me
 
 test.each([
   [{ firstName: 'PAT', dateOfBirth: '04/12/1961' }, []],
-  [{ firstName: 'TAYLOR', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
+  [{ firstName: 'JOSE', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
   [{ firstName: 'PAT', dateOfBirth: null }, ['date_of_birth']],
-])('for Taylor, the insurer’s data of %j lead to the corrections %j', async (insured, discrepancies) => {
+])('for José, the insurer’s data of %j lead to the corrections %j', async (insured, discrepancies) => {
   const response = {
     ...differing,
-    originalInformation: { firstName: 'Taylor', dateOfBirth: '08/30/1966' },
+    originalInformation: { firstName: 'José', dateOfBirth: '08/30/1966' },
     suggestedInformation: insured,
   }
   expect(await loadResponse(async () => response, {})).toMatchObject({ discrepancies })

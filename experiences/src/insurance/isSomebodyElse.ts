@@ -1,11 +1,13 @@
+import { toSearchable } from '@zelto/utils/texts'
+
 interface Person {
   firstName?: string | null
   dateOfBirth?: string | null
 }
 
-/** Whether both texts are known and differ, apart from capitals. */
+/** Whether both texts are known and differ. Insurers write José as "JOSE". */
 const isOther = (first: string | null | undefined, second: string | null | undefined) =>
-  !!first && !!second && first.toUpperCase() !== second.toUpperCase()
+  !!first && !!second && toSearchable(first) !== toSearchable(second)
 
 /**
  * Whether an insurer describes another person than the applicant, such as the spouse who has taken out the insurance. If only

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { LoadingBox } from '../insurance/LoadingBox'
+import { OutdatedNotice } from '../staffViews/OutdatedNotice'
 import { QueriesNotLoaded } from '../staffViews/QueriesNotLoaded'
 import { useCards } from './cards/useCards'
 import { EditorNotice } from './EditorNotice'
@@ -30,7 +31,7 @@ export const CoverageEditor = ({
 
   const loadedRecords = useRecords(patientId)
   const { records, patientQuery, coveragesQuery } = loadedRecords
-  const { isSaving, submit, eligibility } = useUpdateAndCheck({
+  const { isSaving, submit, eligibility, isOutdated, loadAgain } = useUpdateAndCheck({
     patientId,
     loadedRecords,
     hasStructuredPayers: structuredPayersEnabled,
@@ -55,6 +56,7 @@ export const CoverageEditor = ({
       {records && (
         <>
           {headerComponent}
+          {isOutdated && <OutdatedNotice tryAgain={loadAgain} />}
           <View style={styles.page}>
             <EligibilityResponseTable
               eligibilityResponse={newestResponse}
@@ -73,9 +75,9 @@ export const CoverageEditor = ({
                     eligibilityResponse={newestResponse}
                     patient={records.patient}
                     coverage={records.coverage}
-                    // Also if somebody has changed the insurance since the response: only the differences tell staff that
-                    // nobody has checked this one.
-                    checkDiscrepancies={eligibility.status === 'current'}
+                    // Also if the response is about an earlier insurance: only the differences tell staff that nobody has
+                    // checked this one.
+                    checkDiscrepancies={eligibility.status !== 'pending'}
                   />
                 )}
                 <CoverageInput

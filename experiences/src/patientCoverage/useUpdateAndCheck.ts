@@ -1,7 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { noop } from '@zelto/utils/noop'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useReturnToTab } from '../staffViews/useReturnToTab'
 import { editorMessages } from './editorMessages'
 import { useEligibilityResponses } from './eligibility/useEligibilityResponses'
@@ -48,13 +47,20 @@ export const useUpdateAndCheck = ({
     onTimeout: () => notice.show(editorMessages.eligibilityResponseTimeout),
   })
 
+  const [isOutdated, setOutdated] = useState(false)
   /**
    * Others may have changed the insurance since the page was opened. The responses are loaded after it: each is compared with
    * the insurance once, when it arrives.
    */
   const loadAgain = () => {
     // A save loads everything again by itself.
-    if (!isSaving) void reload().then(eligibility.reload).catch(noop)
+    if (isSaving) return
+    void reload()
+      .then(eligibility.reload)
+      .then(
+        () => setOutdated(false),
+        () => setOutdated(true),
+      )
   }
   useReturnToTab(loadAgain)
 
@@ -62,7 +68,7 @@ export const useUpdateAndCheck = ({
   // page's queries, among them that for the responses.
   const { loading: isQueryRunning } = eligibility.query
   const loadWhatHasFailed = useEffectEvent(() => {
-    if (isStale) loadAgain()
+    if (isStale || isOutdated) loadAgain()
   })
   useEffect(() => {
     if (!isQueryRunning) loadWhatHasFailed()
@@ -72,6 +78,7 @@ export const useUpdateAndCheck = ({
     if (isSaving) return false
     logEvent('Patient Coverage: User clicked "Update and Check Eligibility"')
     notice.close()
+    setOutdated(false)
     const previousResponse = eligibility.responses?.[0]
     return submitCoverageAndPatient(values, savedCoverage =>
       eligibility.pollAfterSave({ savedCoverage, previousResponse }),
@@ -83,5 +90,12 @@ export const useUpdateAndCheck = ({
    */
   const submit = useCallback((values: CoverageValues) => submitRef.current(values), [submitRef])
 
-  return { isSaving, submit, eligibility }
+  return {
+    isSaving,
+    submit,
+    eligibility,
+    /** Whether the insurance or the responses couldn't be loaded at the last return to the tab. */
+    isOutdated,
+    loadAgain,
+  }
 }

@@ -48,6 +48,8 @@ test('a response from before the coverage was stored is shown, but does not end 
 test('a response that comes too late still counts', () => {
   const timedOut = afterTimeout(afterSave(loaded, save(undefined, response('1'))))
   expect(timedOut.status).toBe('timedOut')
+  // The page compares only new objects with what is stored.
+  expect(timedOut.responses?.[0]).not.toBe(loaded.responses?.[0])
   expect(afterLoad(timedOut, [response('2')]).status).toBe('current')
   expect(afterTimeout(loaded)).toBe(loaded)
 })

@@ -54,9 +54,14 @@ export const afterSave = (state: EligibilityState, save: Save): EligibilityState
   lastSave: { savedCoverage: save.savedCoverage },
 })
 
-/** Stops waiting. Changes nothing if the response has come. */
+/**
+ * Stops waiting. Changes nothing if the response has come. If not, the earlier responses become new objects, so that the page
+ * compares them with what was saved.
+ */
 export const afterTimeout = (state: EligibilityState): EligibilityState =>
-  state.status === 'pending' ? { ...state, status: 'timedOut' } : state
+  state.status === 'pending'
+    ? { ...state, status: 'timedOut', responses: state.responses?.map(response => ({ ...response })) }
+    : state
 
 /** Whether a loaded list has other responses than the current one. An empty list has no news: responses are never deleted. */
 export const hasNewResponses = (

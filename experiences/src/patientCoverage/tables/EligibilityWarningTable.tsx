@@ -16,7 +16,7 @@ interface Props {
   eligibilityResponse?: EligibilityResponse
   patient?: Patient
   coverage?: Coverage
-  /** Whether the response is about the stored data. Otherwise no discrepancies are shown. */
+  /** False while staff wait for the response to a save: the one before has nothing to say about the stored data. */
   checkDiscrepancies?: boolean
 }
 
