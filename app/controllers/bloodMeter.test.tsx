@@ -785,6 +785,21 @@ test('a meter that cannot be read is reset at the second try, and read again onc
   expect(received).toEqual([98, 104])
 })
 
+test('a meter that never responds to the read before a reset is reset once somebody has waited five minutes', async () => {
+  const store = await openPaired()
+  const read = jest.spyOn(DeviceManager, 'readRecords').mockImplementation(() => {})
+  // Closes the page after a few seconds.
+  expect(await reset(store)).toBe(false)
+  void store.dispatch(startDeleteMeterData())
+  await pass(5 * 60_000)
+  expect(stateOf(store)).toMatchObject({ status: 'Deleting', error: '' })
+  await pass(5000)
+  expect(stateOf(store)).toMatchObject({ status: 'Idle', error: 'readRecordsError' })
+  expect(await reset(store)).toBe(true)
+  expect(read).toHaveBeenCalledTimes(2)
+  read.mockRestore()
+})
+
 /** The meter has given its new records. They get lost with the connection, which comes back at once. */
 const loseConnection = () => {
   loseNewRecords()

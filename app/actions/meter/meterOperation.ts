@@ -14,7 +14,7 @@ export interface MeterOperation {
   pendingCommand?: PendingCommand
   /** Whether the meter has returned its records. */
   isRead?: boolean
-  /** How many reads before a reset got no response, because the connection was lost. Starts anew after a read with one. */
+  /** How many reads before a reset have failed in a row, because the connection was lost. */
   lostReads?: number
 }
 

@@ -19,11 +19,13 @@ import {
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
 import { askMeter, CommandCancelled } from './askMeter'
+import { disconnectAfterError } from './disconnectMeter'
 import { isUnreadable } from './meterLog'
 import { updateLogAfterFailedRead } from './meterLogEvents'
 import { type MeterOperation } from './meterOperation'
 import { readMeter } from './readMeter'
 import { openLimitWarning, shouldWarnOfLimit } from './recordsLimit'
+import { reportMeterError } from './reportMeterError'
 import { sendMeterRecords } from './sendMeterRecords'
 import { syncRecords } from './syncRecords'
 
@@ -34,6 +36,8 @@ const askToConfirmSerialNumber = zeltoMeterRecordsLimitUnder
 
 /** How often the connection may be lost during the read before a reset. Then the meter is reset without a read. */
 const MAX_LOST_READS = 2
+/** How long the read before a reset may take. A full meter needs some minutes, and a faulty one may never respond. */
+const MAX_READ_MS = 5 * 60_000
 
 /**
  * Whether a read has ended although the meter may be readable: the person has closed the page, left the app or switched off
@@ -62,6 +66,10 @@ const readBeforeReset =
 
     // Counts as lost until the meter has responded.
     operation.lostReads = lostReads + 1
+    const timer = setTimeout(() => {
+      reportMeterError('readRecordsError')
+      void dispatch(disconnectAfterError('readRecordsError'))
+    }, MAX_READ_MS)
     try {
       const { batch } = await dispatch(readMeter(operation))
       operation.lostReads = 0
@@ -69,6 +77,8 @@ const readBeforeReset =
     } catch (thrown) {
       if (!isInterrupted(thrown, getState())) await updateLogAfterFailedRead(owner, meter)
       throw thrown
+    } finally {
+      clearTimeout(timer)
     }
   }
 

@@ -21,8 +21,8 @@ import { reportMeterError } from './reportMeterError'
 /** The limit of a single attempt to connect, which the phone's Bluetooth module gets. */
 const CONNECTING_MS = 10_000
 /**
- * The limit of the whole search, until the meter has sent its serial number. There is none for what follows, since a full meter may
- * need minutes to return its records.
+ * The limit of the whole search, until the meter has sent its serial number. What follows may take longer, since a full meter needs
+ * minutes to return its records.
  */
 const SEARCH_MS = 30_000
 
