@@ -11,7 +11,7 @@ import {
 import { selectUnsentMessages } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { load } from '../load'
-import { ignoreStatus } from '../statusHandlers'
+import { loginErrorHandler } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 import { sendDialogAnswer } from './sendDialogAnswer'
 
@@ -77,6 +77,6 @@ export const sendAssistantConversationDialog =
         run: api => dispatch(sendDialogAnswer(api, dialog)),
         success: response => showSentAnswer(dialog, response),
         failure: () => showUnsentAnswer(dialog, answeredOn),
-        handleStatus: ignoreStatus,
+        handleStatus: loginErrorHandler,
       }),
     )

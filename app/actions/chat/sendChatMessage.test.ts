@@ -6,6 +6,7 @@ import * as keptPictures from '@zelto/platform/keptPictures'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type AccountType } from '@zelto/wire/session'
+import { CHAT_ASSISTANT_DIALOG_ENDPOINT } from '../../api/endpoints'
 import { graphqlClientOf } from '../../api/graphqlLink'
 import { type Store } from '../../store/createStore'
 import { authRequest, authSuccess, loginSuccess } from '../../store/creators/auth'
@@ -347,8 +348,13 @@ test('a message that is written after the back end has ended the session waits f
   answerWith({ ...answers, [`POST ${CHAT}`]: refusal(401, {}) })
   await write(phone, 'Hello')
   expect(phone.getState().auth.token).toBeNull()
-  await logIn(phone, JAN)
+  await logIn(phone, JAN, { zeltoId: 'jan', accountType: 'patient' })
   expect(shownIn(phone)).toEqual(['Hello (failed)'])
+
+  // The dialog itself keeps its answer as a draft.
+  answerWith({ [`POST ${CHAT_ASSISTANT_DIALOG_ENDPOINT}`]: refusal(401, {}) })
+  await phone.dispatch(sendAssistantConversationDialog(FormDialogData, new Date()))
+  expect(phone.getState().auth.token).toBeNull()
 })
 
 test('who logs in again at once decides what becomes of the messages that could not be sent', async () => {

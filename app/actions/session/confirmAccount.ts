@@ -27,7 +27,7 @@ const pathOf = (token: string) => {
 
 /**
  * Checks the link with which a person activates a new account. Returns whether it can still be used, or undefined if the check
- * has failed. An alert tells what is wrong, unless the app logs in by itself, and so does the Login screen.
+ * has failed. The Login screen tells what is wrong, and so does an alert, unless the app logs in by itself.
  */
 export const validateAccountConfirmationToken =
   (token: string): AsyncAction<Promise<boolean | undefined>> =>
