@@ -9,7 +9,8 @@ import { makeWebsite } from './server/website'
 /**
  * Starts the simulated back end, which can be reached only from this machine. Port 0 stands for any free port. `folder` identifies
  * the copy of the project that this back end belongs to. `recipeSite` is the address that the recipes of other websites name in
- * place of the one that opens here. With a `lineSeed`, calls take as long as on a phone (`server/phoneLine.ts`).
+ * place of the one that opens here. With a `lineSeed`, calls take as long as on a phone (`server/phoneLine.ts`), or `lineFactor`
+ * times as long.
  */
 export const startBackend = async ({
   websitePort = 3000,
@@ -20,8 +21,9 @@ export const startBackend = async ({
   folder = '',
   recipeSite = '',
   lineSeed = undefined as string | undefined,
+  lineFactor = 1,
 } = {}) => {
-  const calls = new Calls(lineSeed)
+  const calls = new Calls(lineSeed, lineFactor)
   const context = makeContext(language, pace)
   context.recipeSite = recipeSite
   const website = makeWebsite(calls, context)
@@ -30,7 +32,8 @@ export const startBackend = async ({
     return { folder, enrollmentUrl, outsideUrl }
   })
   const enrollment = makeEnrollmentPortal(calls, context)
-  const outside = makeOutsideServices(new Calls(lineSeed), context)
+  const outsideCalls = new Calls(lineSeed, lineFactor)
+  const outside = makeOutsideServices(outsideCalls, context)
   const close = async () => {
     await Promise.all([website.close(), enrollment.close(), outside.close()])
   }
@@ -51,6 +54,11 @@ export const startBackend = async ({
     enrollmentUrl: context.enrollmentUrl,
     outsideUrl: context.outsideUrl,
     mails: context.mails,
+    /** How many calls all servers have received, and whether all of them are answered (`Calls.underWay`). */
+    readLine: () => ({
+      received: calls.received.length + outsideCalls.received.length,
+      isQuiet: !calls.underWay.size && !outsideCalls.underWay.size,
+    }),
     close,
   }
 }

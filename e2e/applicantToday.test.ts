@@ -6,7 +6,6 @@ import { applicantOn } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
 import { chatOn } from './hands/chatOn'
 import { leaveAndReturn } from './hands/leaveAndReturn'
-import { watchCalls } from './hands/watchCalls'
 import { journey, wordsOf } from './journey'
 
 /** All that an applicant's Today asks for. Without the first two the loading screen doesn't lead there. */
@@ -56,11 +55,7 @@ journey('an applicant writes to the advisor, and a dot tells of the answer', asy
   await openTab(messages.messaging)
   await bubble('I have a question').waitFor()
   await press(messages.chatResendOrDelete)
-  // Once it has arrived, the chat scrolls to it.
-  await Promise.all([
-    page.waitForResponse(answer => !!answer.request().postData()?.includes('CreateApplicantMessage')),
-    press(messages.chatResend),
-  ])
+  await press(messages.chatResend)
   await page.getByText(wordsOf(messages.chatMessageNotSent)).waitFor({ state: 'detached' })
   assert.equal(await bubble('I have a question').count(), 1)
 
@@ -76,11 +71,9 @@ journey('what an applicant’s Today knows outlasts a bad line, and it mends by 
   const { page, logIn, spoil, mend, look } = hands
   const { startButtons, seeCards } = applicantOn(page)
   const notLoaded = page.getByText(wordsOf(messages.actionCardListErrorTitle))
-  const seeAnswers = watchCalls(page)
   /** Lets everything load anew, and gives the lines on the page. */
   const comeBack = async () => {
     await leaveAndReturn(page)
-    await seeAnswers()
     assert.equal(await page.getByRole('progressbar').count(), 0)
     return (await page.locator('body').innerText()).split('\n')
   }

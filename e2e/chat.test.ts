@@ -2,7 +2,6 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import { chatOn } from './hands/chatOn'
 import { isFocused } from './hands/keyboardOn'
-import { watchCalls } from './hands/watchCalls'
 import { journey, wordsOf } from './journey'
 
 const CHAT = '/api/v1/chat'
@@ -52,7 +51,6 @@ journey(
   async ({ page, button, logIn, spoil, mend }) => {
     const { bubbles, openTab, write, sendPhoto } = chatOn(page)
     await page.clock.install()
-    const seeAnswers = watchCalls(page)
     await logIn('reversal')
     await openTab(messages.coaching)
     await bubbles.last().waitFor()
@@ -78,7 +76,6 @@ journey(
     while (await older.isVisible()) {
       await older.click()
       await page.clock.runFor(1000)
-      await seeAnswers()
     }
     const texts = await bubbles.allTextContents()
     const numbers = texts.filter(text => /^Question \d+$/.test(text)).map(text => Number(text.slice(9)))

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
-import type { Response } from 'playwright-core'
 import { loseAnswer } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { formsOn, shown } from './hands/formsOn'
 import { journey, wordsOf } from './journey'
 
@@ -113,10 +113,8 @@ journey(
     await see(messages.thanksForSubmittingYourInfoNoName)
     await look('Health profile: thanks')
 
-    const isStatus = (response: Response) => response.url().endsWith('/all-enrollment-statuses')
-    const { tasks } = (await (await page.waitForResponse(isStatus)).json()) as {
-      tasks: { rovivi_history: object }
-    }
+    const { askPortal } = await behindApplicant(page)
+    const { tasks } = await askPortal('GET', '/api/v1/all-enrollment-statuses')
     const answers = {
       rovivi_familiarity: 'somewhat',
       home_address_1: '12 Mill Road',

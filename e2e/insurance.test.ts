@@ -2,8 +2,8 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { applicantOn, comeBackToToday, loseAnswer } from './hands/applicantOn'
+import { moveBackendClock, stopBackendClock } from './hands/backendClock'
 import { behindApplicant } from './hands/behindApplicant'
-import { watchCalls } from './hands/watchCalls'
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
@@ -13,7 +13,6 @@ const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 const insuranceOn = (hands: Hands) => {
   const { page, logIn } = hands
   const { press, field, startButtons } = applicantOn(page)
-  const seeAnswers = watchCalls(page)
   const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
   /** Opens the first card, which is the one for the insurance. */
   const open = () => startButtons.first().click()
@@ -26,6 +25,7 @@ const insuranceOn = (hands: Hands) => {
     card,
     open,
     start: async () => {
+      stopBackendClock()
       await logIn('applicant')
       await startButtons.first().waitFor()
       return (await behindApplicant(page)).askPortal
@@ -40,7 +40,7 @@ const insuranceOn = (hands: Hands) => {
     /** Lets the seconds pass until the insurance has answered, or nobody waits for it any more. */
     wait: async (text: MessageDescriptor) => {
       for (let second = 0; second < 60 && !(await heading(text).isVisible()); second++) {
-        await seeAnswers()
+        await moveBackendClock(page, 1000)
         await page.clock.runFor(1000)
       }
       await heading(text).waitFor()

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
-import { wait } from '@zelto/utils/wait'
 import type { Page, Route } from 'playwright-core'
 import { applicantOn, loseAnswer } from './hands/applicantOn'
+import { moveBackendClock, stopBackendClock } from './hands/backendClock'
 import { behindApplicant } from './hands/behindApplicant'
 import { journey, wordsOf } from './journey'
 
-/** The insurer of the local back end takes this long. */
-const ANSWER_MS = 3000
+/** A moment more than the insurer of the local back end takes. */
+const ANSWER_MS = 3050
 /** How long the page waits from one question for the answer to the next. */
 const INTERVAL_MS = 6000
 /** How long a notice takes to come or go. */
@@ -42,13 +42,12 @@ const checkOn = async (page: Page, account = 'applicant') => {
     },
     enter: async (id: string) => {
       await memberId.fill(id)
-      // The page gives up half a minute after its first question, and asks that only when everything is stored.
-      await Promise.all([page.waitForRequest(/\/eligibility_responses$/), press('Next')])
+      await press('Next')
       await seeWait()
     },
     /** Until the insurer has answered and the page asks again. */
     waitForInsurer: async () => {
-      await wait(ANSWER_MS + 50)
+      await moveBackendClock(page, ANSWER_MS)
       await page.clock.runFor(INTERVAL_MS)
     },
     chooseFront: async (content = 'card') => {
@@ -64,6 +63,7 @@ const checkOn = async (page: Page, account = 'applicant') => {
 journey(
   'applicants learn whether their insurance covers the treatment, whatever the insurer says',
   async ({ page, look, spoil, callsTo, openPortal }) => {
+    stopBackendClock()
     const newer = async () => {
       const check = await checkOn(page)
       const { press, seeTitle, enter, waitForInsurer, reopen, memberId, alert } = check
@@ -95,9 +95,9 @@ journey(
       await spoil({ path: '/api/v1/document_reference', status: 500, times: 2 })
       await check.chooseFront()
       for (const _ of ['first', 'second']) {
-        await Promise.all([page.waitForResponse(/document_reference$/), check.pressTwice('Upload')])
-        await alert.filter({ hasText: wordsOf(messages.issueUploadingCard) }).waitFor()
+        await check.pressTwice('Upload')
         await page.clock.runFor(SLIDE_MS)
+        await alert.filter({ hasText: wordsOf(messages.issueUploadingCard) }).waitFor()
       }
       await look('insurance, card')
       await check.pressTwice('Upload')
@@ -145,7 +145,8 @@ journey(
       await seeTitle(messages.goodNewsCovered)
       await press('Back')
     }
-    await Promise.all([newer(), older()])
+    await newer()
+    await older()
   },
   { portal: '/enrollment/insurance' },
 )
@@ -155,13 +156,14 @@ const COVERAGE = '/api/v1/coverage'
 /** For `page.route`: the answer comes only after the insurer's. */
 const delayAnswer = async (route: Route) => {
   const response = await route.fetch()
-  await wait(ANSWER_MS + 200)
+  await moveBackendClock(route.request().frame().page(), ANSWER_MS)
   await route.fulfill({ response })
 }
 
 journey(
   'on a bad line there is one coverage in the end, nothing typed is lost, and no page says what isn’t so',
   async ({ page, look, spoil }) => {
+    stopBackendClock()
     await spoil({ path: '/api/v1/coverages', status: 500, times: 1 })
     const check = await checkOn(page)
     const { press, pressTwice, seeTitle, memberId, field, alert, logIn, waitForInsurer } = check
@@ -235,10 +237,11 @@ journey(
 journey(
   'what staff store meanwhile is what the insurer is asked about, and is not undone by the applicant',
   async ({ page }) => {
+    stopBackendClock()
     const { askPortal } = await behindApplicant(page)
     const path = '/api/v1/normalized-coverages'
     const stored = await askPortal('POST', path, { member_id: 'OP1', insurance_carrier: INSURER })
-    await wait(ANSWER_MS + 50)
+    await moveBackendClock(page, ANSWER_MS)
     await askPortal('PATCH', path, { ...stored, member_id: 'OP3' })
 
     // The insurer has only said yes to the earlier member id.

@@ -10,7 +10,9 @@ import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import type { Call, Fault } from '../backend/server/calls'
 import type { Mail } from '../backend/server/mails'
 import { MADE_UP_CAMERA, openSite } from './browser'
+import { restartBackendClock } from './hands/backendClock'
 import { look, picturesFolder, testInViews, type View } from './look'
+import { readWhenQuiet, untilQuiet } from './readWhenQuiet'
 import { serve } from './serve'
 
 // Opened by the first journey that runs, since a file whose journeys take no pictures has none.
@@ -19,6 +21,8 @@ after(async () => (await site)?.close())
 
 /** Decides how long each call to the back end takes. Another one has calls overtake each other in other places. */
 const LINE_SEED = process.env.LINE_SEED ?? '1'
+/** How many times longer than on a phone each call takes. A slower line finds the same faults as a quicker machine. */
+const LINE_FACTOR = Number(process.env.LINE_FACTOR ?? 1)
 
 type Backend = Awaited<ReturnType<typeof startBackend>>
 
@@ -42,7 +46,7 @@ export const wordsOf = (text: Text, values?: Record<string, string>) =>
   inBothLanguages(language => translate(language, text, values))
 
 /** What a journey does behind the scenes, at one of the local servers. */
-const behind = (server: string) => {
+const behind = (server: string, page: Page) => {
   const ask = async (path: string, fault?: Fault) => {
     const answer = await fetch(`${server}/_dev/${path}`, {
       method: fault ? 'POST' : 'GET',
@@ -52,7 +56,10 @@ const behind = (server: string) => {
     assert.ok(answer.ok, `/_dev/${path} answers with ${answer.status}`)
     return answer
   }
-  const read = async <Answer>(path: string) => (await (await ask(path)).json()) as Answer
+  const read = async <Answer>(path: string) => {
+    await untilQuiet(page)
+    return (await (await ask(path)).json()) as Answer
+  }
   return {
     read,
     /** Has it answer the next calls to a path in its own way. */
@@ -76,7 +83,7 @@ const handsOn = (page: Page, { websiteUrl, enrollmentUrl, outsideUrl }: Backend,
       ),
     })
   const lastMail = async (to: string) => {
-    const mail = (await behind(websiteUrl).read<Mail[]>('mails')).findLast(each => each.to === to)
+    const mail = (await behind(websiteUrl, page).read<Mail[]>('mails')).findLast(each => each.to === to)
     assert.ok(mail, `There is no mail to ${to}`)
     return mail
   }
@@ -84,7 +91,10 @@ const handsOn = (page: Page, { websiteUrl, enrollmentUrl, outsideUrl }: Backend,
     page,
     button,
     /** To be called on each new screen: checks its accessibility, or takes its pictures. No two have the same name. */
-    look: (name: string) => look(page, view, name),
+    look: async (name: string) => {
+      await untilQuiet(page)
+      await look(page, view, name)
+    },
     /** What the sample people read. */
     language: view.language ?? 'en',
     /** A message or an English text in that language. */
@@ -105,9 +115,9 @@ const handsOn = (page: Page, { websiteUrl, enrollmentUrl, outsideUrl }: Backend,
       await menuButton.click()
       await button('Log out').click()
     },
-    ...behind(websiteUrl),
+    ...behind(websiteUrl, page),
     /** The same for the services outside the programme. */
-    outside: behind(outsideUrl),
+    outside: behind(outsideUrl, page),
     /** Opens the link of the last mail or text message to this address or number, as its reader would. */
     openMail: async (to: string) => {
       await page.goto((await lastMail(to)).link)
@@ -173,6 +183,7 @@ export const journey = (
       pace: { ...PACE, ...pace },
       recipeSite: 'https://home-cooking.example',
       lineSeed: LINE_SEED,
+      lineFactor: LINE_FACTOR,
     })
     const servers: { close: () => unknown }[] = [backend]
     const pages: { close: () => Promise<void> }[] = []
@@ -194,6 +205,7 @@ export const journey = (
         },
       })
       pages.push(opened)
+      readWhenQuiet(opened.page, backend.readLine)
       return handsOn(opened.page, backend, view)
     }
     const openPortal = async (address: string, options?: PortalOptions) => {
@@ -206,9 +218,11 @@ export const journey = (
       await go({ ...hands, openPortal })
       for (const page of pages) await page.close()
     } catch (error) {
-      if (error instanceof Error) error.message += `\n(with LINE_SEED=${LINE_SEED})`
+      if (error instanceof Error)
+        error.message += `\n(with LINE_SEED=${LINE_SEED} LINE_FACTOR=${LINE_FACTOR})`
       throw error
     } finally {
+      restartBackendClock()
       for (const server of servers) await server.close()
     }
   })

@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
+import { waitForFrames } from './hands/waitForFrames'
 
 /**
  * The app ignores a press that follows another one within this time, at the same place and on something else: it takes it for
@@ -32,28 +33,42 @@ const isAtLastClick = (element: Element, distance: number) => {
 /** All ways in which journeys press something. */
 const PRESSES = ['check', 'click', 'dblclick', 'tap', 'uncheck'] as const
 type Press = (this: Locator, options?: { trial?: boolean }) => Promise<void>
+type Evaluate = (this: Locator, read: typeof isAtLastClick, distance: number) => Promise<boolean>
 
 /** Has presses at the place of the last one wait as long as people do, who first see what that has brought. */
-const slowDown = (press: Press): Press =>
+const slowDown = (press: Press, evaluate: Evaluate): Press =>
   async function (options) {
     if (performance.now() - lastPressTime < REST_MS) {
       // This presses nothing, but waits until the target is there, stands still and can be pressed.
       await press.call(this, { ...options, trial: true })
-      if (await this.evaluate(isAtLastClick, SAME_PLACE))
+      if (await evaluate.call(this, isAtLastClick, SAME_PLACE))
         await this.page().waitForTimeout(Math.max(0, lastPressTime + REST_MS - performance.now()))
     }
     await press.call(this, options)
     lastPressTime = performance.now()
   }
 
+/** The focus may move a frame or two after what has brought it there, and a key goes to where it is. */
+const pressKeysLikePeople = (page: Page) => {
+  const { keyboard } = page
+  const { press } = keyboard
+  keyboard.press = async (...key) => {
+    await waitForFrames(page, 2)
+    await press.apply(keyboard, key)
+  }
+}
+
 let areSlow = false
 
 /** To be called for each new page, before it opens anything. */
 export const pressLikePeople = async (page: Page) => {
   await page.addInitScript(noteClicks)
+  pressKeysLikePeople(page)
   if (areSlow) return
   areSlow = true
   // The library doesn't export the class that all locators belong to.
   const locators = Object.getPrototypeOf(page.locator('body')) as Record<string, Press>
-  for (const name of PRESSES) locators[name] = slowDown(locators[name]!)
+  // As it is now: journeys read only when no answer is on its way (`readWhenQuiet.ts`), but presses don't wait for that.
+  const evaluate = locators.evaluate as unknown as Evaluate
+  for (const name of PRESSES) locators[name] = slowDown(locators[name]!, evaluate)
 }

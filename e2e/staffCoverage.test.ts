@@ -1,13 +1,14 @@
 import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import { messages } from '@zelto/translations/enrollment'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import type { Locator, Page } from 'playwright-core'
 import type { Fault } from '../backend/server/calls'
 import { makePdf } from '../backend/webPages/makePdf'
 import { comeBackToToday, loseAnswer } from './hands/applicantOn'
+import { moveBackendClock, stopBackendClock } from './hands/backendClock'
 import { behindApplicant } from './hands/behindApplicant'
 import { leaveAndReturn } from './hands/leaveAndReturn'
-import { watchCalls } from './hands/watchCalls'
 import { journey, wordsOf } from './journey'
 
 const EDITOR = { portal: '/staff/coverage', size: { width: 1280, height: 800 } }
@@ -33,7 +34,7 @@ const staffOn = (page: Page) => {
     /** Lets the insurer answer. The page's clock has to be a made-up one. */
     seeAnswer: async () => {
       await waiting.waitFor()
-      await page.waitForTimeout(ANSWER_MS)
+      await moveBackendClock(page, ANSWER_MS)
       await page.clock.runFor(INTERVAL_MS)
       await waiting.waitFor({ state: 'detached' })
     },
@@ -42,9 +43,11 @@ const staffOn = (page: Page) => {
 
 journey('staff correct a member id, and the insurance of an applicant counts', async hands => {
   const { page, logIn, openPortal } = hands
+  stopBackendClock()
   const { askPortal } = await behindApplicant(page)
   await askPortal('PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })
   await askPortal('POST', LIST, { member_id: 'JHP3', insurance_carrier: 'Juniper Health Plan' })
+  await moveBackendClock(page, ANSWER_MS)
   await logIn('applicant')
   await page.getByText(wordsOf(messages.eligibilityResponseIneligible)).waitFor()
 
@@ -52,7 +55,6 @@ journey('staff correct a member id, and the insurance of an applicant counts', a
   await portal.page.clock.install()
   const { press, field, save, waiting, seeAnswer } = staffOn(portal.page)
   await press('staff')
-  await portal.page.waitForTimeout(ANSWER_MS)
   await press('Taylor Hill')
   await portal.page.getByText('Ineligible').first().waitFor()
   await field('Insurance Member Id').fill('JHP2')
@@ -60,10 +62,12 @@ journey('staff correct a member id, and the insurance of an applicant counts', a
   await save()
   await waiting.waitFor()
   await portal.page.getByRole('heading', { name: 'Tayla Hill' }).waitFor()
-  await portal.page.waitForTimeout(ANSWER_MS)
+  await moveBackendClock(portal.page, ANSWER_MS)
   // The answer to this comes only now, and is none to the next.
   // As it was copied.
   await field('Insurance Member Id').fill(' JHP1 ')
+  // At once it would count as the second press of a double one.
+  await portal.page.waitForTimeout(DOUBLE_PRESS_MS)
   await save()
   await portal.page.getByText('DOB_MISMATCH').first().waitFor()
   assert.ok(await waiting.isVisible())
@@ -165,7 +169,7 @@ journey(
   'over a bad line there is one coverage in the end, and nothing typed is lost',
   async ({ page, look, spoil, mend }) => {
     await page.clock.install()
-    const seeAnswers = watchCalls(page)
+    stopBackendClock()
     const { press, button, field, save, waiting, seeError, seeAnswer } = staffOn(page)
     const { askPortal } = await behindApplicant(page)
     const memberId = field('Insurance Member Id')
@@ -212,7 +216,6 @@ journey(
     await memberId.fill('JHP4')
     await save()
     await waiting.waitFor()
-    await seeAnswers()
     await page.clock.runFor(TIMEOUT_MS)
     await seeError('Timeout getting new eligibility response. Please try again.')
     assert.equal(await memberId.inputValue(), 'JHP4')

@@ -62,7 +62,6 @@ journey(
     await page.reload()
     await logIn('new', PASSWORD)
     await seeToday()
-    await page.waitForTimeout(1000)
     assert.equal(await step.count(), 0)
   },
 )

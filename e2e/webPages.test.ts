@@ -16,7 +16,7 @@ journey('a half-written post outlives a renewal of the token', async hands => {
 
   // The token lasts an hour, and the app looks after it every 45 minutes.
   await page.clock.fastForward('01:31:00')
-  while (!(await callsTo('POST', '/api/v1/refresh_token')).length) await page.waitForTimeout(100)
+  assert.ok((await callsTo('POST', '/api/v1/refresh_token')).length)
   assert.equal(await field.inputValue(), 'Does anybody swim')
   await field.press('End')
   await field.pressSequentially(' in winter?')

@@ -1,7 +1,17 @@
-// Runs all journeys, as many files at once as there are cores. Each takes 0.7 GB, so never more than eight.
+// Runs all journeys, several files at once.
 import { spawn } from 'node:child_process'
 import { readdirSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
+import { availableParallelism, freemem } from 'node:os'
+
+// A file keeps only half a core busy, because journeys wait for answers most of the time.
+const FILES_FOR_EACH_CORE = 1.5
+const MEMORY_OF_FILE = 0.7e9
+// So many have always fitted, also where the system keeps little memory free.
+const FEWEST_FOR_MEMORY = 8
+const filesAtOnce = Math.min(
+  Math.ceil(availableParallelism() * FILES_FOR_EACH_CORE),
+  Math.max(FEWEST_FOR_MEMORY, Math.floor(freemem() / MEMORY_OF_FILE)),
+)
 
 // These begin first. Otherwise one of them would go on alone in the end.
 const LONGEST = ['bloodMeter', 'chat', 'profile', 'gallery', 'readings', 'insurance', 'insuranceCheck']
@@ -24,4 +34,4 @@ const run = name =>
 const runNext = async () => {
   for (let name = waiting.shift(); name; name = waiting.shift()) await run(name)
 }
-await Promise.all(Array.from({ length: Math.min(availableParallelism(), 8) }, runNext))
+await Promise.all(Array.from({ length: filesAtOnce }, runNext))

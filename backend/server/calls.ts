@@ -39,11 +39,13 @@ const operationOf = ({ body }: Call) => (body as { operationName?: string } | un
 export class Calls {
   received: Call[] = []
   faults: Fault[] = []
+  /** The requests whose answers are on their way. A fault that delays or stalls an answer takes its request out. */
+  readonly underWay = new Set<Call>()
   private readonly line: ((name: string) => TravelTimes) | undefined
 
-  /** With a seed, requests and answers take as long as on a phone's line (`phoneLine.ts`). */
-  constructor(lineSeed?: string) {
-    if (lineSeed !== undefined) this.line = makePhoneLine(lineSeed)
+  /** With a seed, requests and answers take as long as on a phone's line (`phoneLine.ts`), or `lineFactor` times as long. */
+  constructor(lineSeed?: string, lineFactor?: number) {
+    if (lineSeed !== undefined) this.line = makePhoneLine(lineSeed, lineFactor)
   }
 
   travelTimesOf(call: Call): TravelTimes {
@@ -95,12 +97,15 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
   const entries = new WeakMap<object, Call>()
   const responseDelays = new WeakMap<object, number>()
 
-  app.addHook('onRequest', async request => {
+  app.addHook('onRequest', async (request, reply) => {
     const path = request.url.split('?')[0]!
     if (request.method === 'OPTIONS' || isDevelopment(path)) return
     const entry: Call = { method: request.method, path, url: request.url, headers: request.headers }
     entries.set(request, entry)
     calls.received.push(entry)
+    calls.underWay.add(entry)
+    // Also comes if the caller gives up.
+    reply.raw.once('close', () => calls.underWay.delete(entry))
   })
   app.addHook('preValidation', async (request, reply) => {
     const entry = entries.get(request)
@@ -108,6 +113,7 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     if (request.body !== undefined && request.body !== null) entry.body = request.body
     // Decided when the request is sent, so that it doesn't depend on which one arrives first.
     const fault = calls.takeFault(entry)
+    if (fault?.delayMs || fault?.stall) calls.underWay.delete(entry)
     const { there, back } = calls.travelTimesOf(entry)
     await wait(there)
     responseDelays.set(request, back + (fault?.delayMs ?? 0))

@@ -17,15 +17,16 @@ const draw = (text: string) => {
 
 /**
  * Makes a function that says how long a call takes on a phone's line, where calls overtake each other. It needs the name of the call,
- * because the times follow from the seed, the name, and how often there was a call of that name.
+ * because the times follow from the seed, the name, and how often there was a call of that name. With a `factor`, the line is that
+ * many times slower.
  */
-export const makePhoneLine = (seed: string) => {
+export const makePhoneLine = (seed: string, factor = 1) => {
   const counts = new Map<string, number>()
   return (name: string): TravelTimes => {
     const count = (counts.get(name) ?? 0) + 1
     counts.set(name, count)
     const [length, shareOfWayThere] = draw(`${seed} ${name} ${count}`)
-    const whole = SHORTEST_MS + length * (LONGEST_MS - SHORTEST_MS)
+    const whole = factor * (SHORTEST_MS + length * (LONGEST_MS - SHORTEST_MS))
     return { there: whole * shareOfWayThere, back: whole * (1 - shareOfWayThere) }
   }
 }

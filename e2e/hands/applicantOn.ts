@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page, Route } from 'playwright-core'
 import { type Text, wordsOf } from '../journey'
+import { untilQuiet } from '../readWhenQuiet'
 
 /** The screens of the enrollment in the hands of an applicant. */
 export const applicantOn = (page: Page) => {
@@ -23,25 +24,24 @@ export const applicantOn = (page: Page) => {
 
 /** Today learns what has changed when the person comes back to it. */
 export const comeBackToToday = async (page: Page) => {
-  await page.getByRole('tab').nth(1).click()
-  await Promise.all([
-    page.waitForResponse(/\/all-enrollment-statuses$/),
-    page.getByRole('tab').first().click(),
-  ])
+  await untilQuiet(page)
+  for (const tab of [1, 0]) await page.getByRole('tab').nth(tab).click()
+  await untilQuiet(page)
 }
 
 /** Waits until the back end knows that what is pressed has checked off a card of Today. */
-export const pressUntilMarked = (page: Page, press: () => Promise<void>) =>
-  Promise.all([
+export const pressUntilMarked = async (page: Page, press: () => Promise<void>) => {
+  // The answer about another card may be late.
+  await untilQuiet(page)
+  await Promise.all([
     page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction')),
     press(),
   ])
+}
 
 /** Presses "Done" on a card of Today, and comes back when the back end knows of it. */
 export const checkOff = async (page: Page, press: () => Promise<void>) => {
   await pressUntilMarked(page, press)
-  // Nothing is loaded anew before the answer is read. The buttons of the other cards rest until then.
-  await applicantOn(page).button('Done').first().click({ trial: true })
   await comeBackToToday(page)
 }
 

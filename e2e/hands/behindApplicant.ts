@@ -3,6 +3,7 @@ import { getContentId, LABS_ACTION } from '@zelto/experiences/contexts/enrollmen
 import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingHost'
 import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../../backend/samplePeople'
+import { untilQuiet } from '../readWhenQuiet'
 
 const EMAIL = 'applicant@example.com'
 
@@ -50,7 +51,11 @@ export const behindApplicant = async (app: Page | Urls) => {
       email: EMAIL,
       time: new Date().toISOString(),
     })
-  const askPortal = (method: string, path: string, body?: object) => send(ENROLLMENT_URL + path, body, method)
+  const askPortal = async (method: string, path: string, body?: object) => {
+    // What the app has sent has to be stored before it is read.
+    if (method === 'GET' && 'evaluate' in app) await untilQuiet(app)
+    return send(ENROLLMENT_URL + path, body, method)
+  }
   /** Completes the health profile, and adds an insurance that pays. */
   const fillForms = async () => {
     await askPortal('PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })

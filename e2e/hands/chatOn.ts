@@ -1,7 +1,7 @@
-import { mock } from 'node:test'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { type Text, wordsOf } from '../journey'
+import { moveBackendClock, restartBackendClock, stopBackendClock } from './backendClock'
 import { leaveAndReturn } from './leaveAndReturn'
 
 const PHOTO = 'backend/server/pictures/lunch.jpg'
@@ -34,14 +34,15 @@ export const chatOn = (page: Page) => {
     /** Leaves the chat's tab until a dot tells that the second line of the answer has come, and reads it. */
     readSecondLine: async (chatTab: Text) => {
       await openTab(messages.today)
-      // The back end runs in this process. It gets to the time when that line is written.
-      mock.timers.enable({ apis: ['Date'], now: Date.now() + 25_000 })
+      // It gets to the time when that line is written.
+      stopBackendClock()
+      await moveBackendClock(page, 25_000)
       await leaveAndReturn(page)
       const dot = page.getByRole('tablist').last().getByLabel(wordsOf(messages.unreadMessages))
       await dot.waitFor()
       await openTab(chatTab)
       await dot.waitFor({ state: 'detached' })
-      mock.timers.reset()
+      restartBackendClock()
     },
     sendPhoto: () =>
       choosePhoto(async () => {

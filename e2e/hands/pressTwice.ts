@@ -8,7 +8,8 @@ const SECOND_PRESS_MS = 150
 export const pressTwice = async (target: Locator) => {
   const page = target.page()
   await target.click({ trial: true })
-  const { x, y, width, height } = (await target.boundingBox())!
+  // That of the element, because that of a locator waits until no answer is on its way.
+  const { x, y, width, height } = (await (await target.elementHandle())!.boundingBox())!
   const press = () => page.mouse.click(x + width / 2, y + height / 2)
   await press()
   await page.waitForTimeout(SECOND_PRESS_MS)

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core'
+import { waitForFrames } from './waitForFrames'
 
 /** The parts of React's own record of a component or an element that are read here. */
 interface Fiber {
@@ -88,6 +89,8 @@ const growSystemTexts = (page: Page, scale: number) =>
  * keeps for each element.
  */
 export const setFontScale = async (page: Page, scale: number) => {
+  // The page hears of a new window size only with its next frame. Then it would take back what it is told here.
+  await waitForFrames(page, 1)
   // Fields that grow with their text measure it as soon as they are told.
   await growTexts(page, scale)
   await growSystemTexts(page, scale)
