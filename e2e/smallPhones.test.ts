@@ -4,6 +4,9 @@ import type { Locator } from 'playwright-core'
 import { setFontScale } from './hands/setFontScale'
 import { journey, wordsOf } from './journey'
 
+/** A browser has none. On a phone it takes so much of the height. */
+const STATUS_BAR = 24
+
 const edgesOf = async (element: Locator) => {
   const { x, y, width, height } = (await element.boundingBox())!
   return { left: x, top: y, right: x + width, bottom: y + height }
@@ -26,12 +29,15 @@ journey(
   async ({ page, logIn, textOf }) => {
     const button = (name: string) => page.getByRole('button', { name: wordsOf(name) }).first()
     await page.setViewportSize({ width: 360, height: 640 })
+    // "Good afternoon" is the longest greeting.
+    await page.clock.install({ time: new Date().setHours(13) })
     await logIn('reversal')
     // Both stand above the first button, and push it down.
     await button('Pair meter').waitFor()
     await page.getByText(textOf(messages.treatmentJourneyCardHelper)).waitFor()
     const firstButton = await edgesOf(page.getByText('Watch', { exact: true }).first())
-    assert.ok(firstButton.bottom <= (await edgesOf(page.getByRole('tablist'))).top, "Today's first button")
+    const tabs = await edgesOf(page.getByRole('tablist'))
+    assert.ok(firstButton.bottom + STATUS_BAR <= tabs.top, "Today's first button")
 
     await page.setViewportSize({ width: 320, height: 568 })
     await setFontScale(page, 2)
@@ -52,8 +58,8 @@ journey(
       .filter({ visible: true })
       .last()
     await emergencyStep.waitFor()
-    // On a phone the status bar takes 20 of the height.
-    assert.ok((await edgesOfWords(emergencyStep, 'call 911')).bottom <= 548, '"call 911" is in view')
+    const call = await edgesOfWords(emergencyStep, 'call 911')
+    assert.ok(call.bottom + STATUS_BAR <= 568, '"call 911" is in view')
     await setFontScale(page, 2)
     const number = await edgesOf(page.getByText('3', { exact: true }).filter({ visible: true }))
     assert.ok(

@@ -14,7 +14,17 @@ const filesAtOnce = Math.min(
 )
 
 // These begin first. Otherwise one of them would go on alone in the end.
-const LONGEST = ['bloodMeter', 'chat', 'profile', 'gallery', 'readings', 'insurance', 'insuranceCheck']
+const LONGEST = [
+  'profile',
+  'meterReadings',
+  'chat',
+  'readings',
+  'insurance',
+  'insuranceCheck',
+  'settings',
+  'gallery',
+  'bloodMeter',
+]
 const all = readdirSync('e2e').filter(name => name.endsWith('.test.ts'))
 const waiting = [...new Set([...LONGEST.map(name => `${name}.test.ts`), ...all])]
 

@@ -2,6 +2,7 @@ import { ErrorBoundary } from '@zelto/platform/boundary'
 import { useBusyScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { type ComponentProps, useDeferredValue, useEffect } from 'react'
 import { Animated, RefreshControl, StyleSheet } from 'react-native'
 import { endCurrentTransaction, LoginRegExp } from '../../analytics/tracing'
@@ -17,6 +18,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center' },
   // The only distance between the sections, which have no margins of their own.
   column: { gap: Space[7], paddingVertical: Space[7] },
+  lowColumn: { gap: Space[5], paddingTop: Space[5] },
 })
 
 interface Props<Page> extends Pick<
@@ -51,6 +53,7 @@ export const SectionPage = <Page,>({
   // Follows `isLoaded` once React has shown the other sections.
   const areDeferredSectionsShown = useDeferredValue(isLoaded)
   useBusyScreen(!areDeferredSectionsShown)
+  const isLow = useIsLowWindow()
 
   // The measured time of a login lasts until this page is mounted.
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
@@ -67,7 +70,7 @@ export const SectionPage = <Page,>({
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        <ScreenWidth style={styles.column}>
+        <ScreenWidth style={[styles.column, isLow && styles.lowColumn]}>
           <CircleBackground />
           {sections.map(section => (
             <PageSection
