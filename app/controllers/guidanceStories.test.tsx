@@ -11,7 +11,7 @@ import { Text, View } from 'react-native'
 import { storeNewRecords } from '../actions/meter/newRecords'
 import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
 import { syncRecords } from '../actions/meter/syncRecords'
-import { submitGlucose } from '../actions/readings/submitReadings'
+import { submitBloodPressure, submitGlucose, submitKetones } from '../actions/readings/submitReadings'
 import { modalKindOf } from '../navigation/modalTable'
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
@@ -102,9 +102,10 @@ beforeAll(() => {
 afterAll(() => jest.useRealTimers())
 
 interface Measured {
-  value: 45 | 110 | 450
+  /** Glucose, except for 3.2 (ketones) and 190 (a blood pressure of 190/125). About 62 and 190 the programme asks for symptoms. */
+  value: 45 | 62 | 110 | 450 | 3.2 | 190
   source: 'typed' | 'meter'
-  /** When the programme answers. */
+  /** When the programme answers. If its question comes late, there is no reply to what the person says. */
   answer: 'at once' | 'late' | 'never'
 }
 
@@ -115,15 +116,26 @@ interface Story {
   interruption: 'nothing' | 'logout' | 'end of the app'
   /** Whether the person reads nothing before the second value. */
   isAway: boolean
+  /** What the person says to each question about symptoms. */
+  symptoms: 'Yes' | 'No'
 }
 
 const DELAYS = { 'at once': 200, late: 5000 }
+const advice = (content: string) => ({ feedback: [{ type: 'static_response', key: 'advice', content }] })
+const question = (key: string, text: string) => {
+  const content = [{ question: text, answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
+  return { feedback: [{ type: 'reflection', key, content }] }
+}
 const ANSWERS = {
-  45: { feedback: [{ type: 'static_response', key: 'low', content: 'Have 4 glucose tabs' }] },
+  45: advice('Have 4 glucose tabs'),
+  62: question('reflection_hypoglycemia', 'Do you feel shaky?'),
   110: {},
   450: { messages: { now: 'Continue taking any medications' } },
+  3.2: { messages: { now: 'Drink 4 tall glasses of water' } },
+  190: question('reflection_high_blood_pressure', 'Do you have chest pain?'),
 }
-const KEYS = { 45: ['dmoc_low_glucose'], 110: [], 450: ['high_glucose_emergency'] }
+const REPLIES = { 62: advice('Have 4 glucose tabs'), 190: advice('Please call 911') }
+const KEYS: Partial<Record<number, string[]>> = { 45: ['dmoc_low_glucose'], 450: ['high_glucose_emergency'] }
 
 let person = 0
 let store: Store
@@ -147,18 +159,28 @@ const answerTo = async (number: number, answer: unknown) => {
   return when === 'never' || run !== thisRun ? new Promise(() => {}) : answer
 }
 
+const answerReading = ({ body }: RequestInit) => {
+  const { glucose, ketones, blood_pressure_top } = JSON.parse(String(body))
+  const number = Number(glucose ?? ketones ?? blood_pressure_top)
+  return answerTo(number, ANSWERS[knownAs(number).value])
+}
+
 beforeAll(() =>
   answerWith({
-    'POST /api/v2/glucose': ({ body }: RequestInit) => {
-      const number = Number(JSON.parse(String(body)).glucose)
-      return answerTo(number, ANSWERS[knownAs(number).value])
+    'POST /api/v2/glucose': answerReading,
+    'POST /api/v2/ketones': answerReading,
+    'POST /api/v1/blood-pressure': answerReading,
+    'POST /api/v1/reflection': ({ body }: RequestInit) => {
+      const value = JSON.parse(String(body)).theme === 'reflection_hypoglycemia' ? 62 : 190
+      const { answer } = known.findLast(each => each.value === value)!
+      return answer === 'late' ? new Promise(() => {}) : REPLIES[value]
     },
     'POST /api/v3/biomarkers': ({ body }: RequestInit) => {
       const { readings }: MeterReadingsRequest = JSON.parse(String(body))
       return answerTo(readings[0]!.value, {
         glucose_records: readings.map(({ value, occurred_on }, id) => ({ id, key: '', value, occurred_on })),
         safety_guidance: readings.flatMap(({ value, occurred_on }) =>
-          KEYS[knownAs(value).value].map(key => ({ key, value, occurred_on })),
+          (KEYS[knownAs(value).value] ?? []).map(key => ({ key, value, occurred_on })),
         ),
       })
     },
@@ -176,12 +198,19 @@ const openToday = async (userId = person) => {
   void store.dispatch(sendMeterRecords(String(userId)))
 }
 
+const submit = (value: Measured['value'], number: number) => {
+  const date = new Date()
+  if (value === 190) return submitBloodPressure(String(number), '125', date)
+  if (value === 3.2) return submitKetones({ ketones: String(number), date })
+  return submitGlucose(String(number), 'FASTING', date)
+}
+
 const measure = async (measured: Measured) => {
   const { value, source } = measured
   const number = value + known.length
   known.push({ ...measured, number, at: Date.now() })
   if (source === 'typed') {
-    await act(async () => void store.dispatch(submitGlucose(String(number), 'FASTING', new Date())))
+    await act(async () => void store.dispatch(submit(value, number)))
     return
   }
   mockRecords.unshift({ sampleCode: 0, timestamp: Date.now(), value: { value: number, initialUnitCode: 0 } })
@@ -194,46 +223,70 @@ const measure = async (measured: Measured) => {
 const guidanceIds = () => openModalIds().filter(id => modalKindOf(id).mustBeRead)
 const topScreen = () => inside(screen.UNSAFE_getAllByType('RNSScreen' as never).at(-1)!)
 
-/** What the modal on top tells the person to do. */
-const adviceOnTop = () => {
+const SUBJECTS = [
+  ['sugar', /4 glucose tabs/],
+  ['medicines', /Continue taking any medications/],
+  ['ketones', /4 tall glasses of water/],
+  ['symptoms of 62', /shaky/],
+  ['blood pressure', /call 911/],
+] as const
+type Subject = (typeof SUBJECTS)[number][0] | 'nothing'
+
+/** What the modal on top asks, or tells the person to do. */
+const subjectOnTop = (): Subject | undefined => {
   if (!guidanceIds().length) return undefined
-  if (topScreen().queryByText(/4 glucose tabs/, hidden)) return 'sugar'
-  return topScreen().queryByText(/Continue taking any medications/, hidden) ? 'medicines' : 'nothing'
+  return SUBJECTS.find(([, text]) => topScreen().queryByText(text, hidden))?.[0] ?? 'nothing'
 }
 const hidden = { includeHiddenElements: true }
-/** The values that the modal on top is about. */
-const numbersOnTop = () =>
-  known.map(({ number }) => number).filter(number => topScreen().queryByText(String(number), hidden))
+/** The values that the modal on top is about. Only those of glucose always stand there. */
+const numbersOnTop = (subject: Subject) =>
+  known
+    .filter(
+      ({ value, number }) =>
+        (subject === 'ketones' && value === 3.2) ||
+        (subject === 'blood pressure' && value === 190) ||
+        topScreen().queryByText(String(number), hidden),
+    )
+    .map(({ number }) => number)
 
 /** The values about which the person has read what to do. */
 let read: number[] = []
+/** What the person says to each question about symptoms. */
+let symptoms: Story['symptoms'] = 'Yes'
 /** How many seconds the top modal has been there. */
 let shownSeconds = 0
 let shownKey: string | undefined
 
+const isGlucose = ({ value }: Measured) => value !== 3.2 && value !== 190
+const isLow = ({ value }: Measured) => value === 45 || value === 62
 const isOver = (low: Known) => known.some(({ value, at }) => value === 110 && at - low.at >= 10 * MINUTE)
 
 /** What is wrong with what lies on the screen now. */
-const findFaults = (advice: ReturnType<typeof adviceOnTop>) => {
+const findFaults = (subject: ReturnType<typeof subjectOnTop>) => {
   const now = Date.now()
-  const lastLow = known.findLast(({ value }) => value === 45)
-  const lastHigh = known.findLast(({ value }) => value === 450)
-  const latest = known.at(-1)!
+  const glucose = known.filter(isGlucose)
+  const lastLow = glucose.findLast(isLow)
+  const lastHigh = glucose.findLast(({ value }) => value === 450)
+  const latest = glucose.at(-1)
   const isLowRead = !!lastLow && read.includes(lastLow.number)
+  const isLowUnread = !!lastLow && !isLowRead && !isOver(lastLow)
   // Each change may take a second.
-  const isFollowed = (value?: Known) => !!value && known.some(({ at }) => at > value.at && now - at > SECOND)
+  const isFollowed = (value?: Known) =>
+    !!value && glucose.some(({ at }) => at > value.at && now - at > SECOND)
+  const isAboutLow = subject === 'sugar' || subject === 'symptoms of 62'
   const wrong = {
     'two modals': guidanceIds().length > 1 && shownSeconds > 1,
-    'medicines after a lower value': advice === 'medicines' && isFollowed(lastHigh),
-    'medicines before what to do about 45':
-      advice === 'medicines' && !!lastLow && !isLowRead && !isOver(lastLow) && now - lastLow.at > 4 * SECOND,
-    'sugar for somebody at 110': advice === 'sugar' && !!lastLow && isOver(lastLow),
-    'sugar for an earlier 45':
-      advice === 'sugar' && isLowRead && shownSeconds > 1 && !numbersOnTop().includes(lastLow.number),
+    'medicines after a lower value': subject === 'medicines' && isFollowed(lastHigh),
+    'anything else before what to do about a low value':
+      !!subject && !isAboutLow && isLowUnread && now - lastLow.at > 4 * SECOND,
+    'sugar for somebody at 110': isAboutLow && !!lastLow && isOver(lastLow),
+    'sugar for an earlier low value':
+      subject === 'sugar' && isLowRead && shownSeconds > 1 && !numbersOnTop(subject).includes(lastLow.number),
+    // After 62, the person may have reported symptoms.
     'sugar after 45 was corrected':
-      advice === 'sugar' && isLowRead && latest.value !== 45 && isFollowed(lastLow),
-    'nothing about 45 now':
-      latest.value === 45 && !isLowRead && now - latest.at > 3 * SECOND && advice !== 'sugar',
+      subject === 'sugar' && isLowRead && lastLow.value === 45 && latest !== lastLow && isFollowed(lastLow),
+    'nothing about a low value now':
+      !isAboutLow && isLowUnread && latest === lastLow && now - lastLow.at > 3 * SECOND,
   }
   return Object.entries(wrong).flatMap(([name, isWrong]) => (isWrong ? name : []))
 }
@@ -243,12 +296,13 @@ const passSecond = async (isAway: boolean) => {
   await act(() => jest.advanceTimersByTimeAsync(SECOND))
   shownSeconds = topModalKey() === shownKey ? shownSeconds + 1 : 0
   shownKey = topModalKey()
-  const advice = adviceOnTop()
-  const found = findFaults(advice)
-  if (advice && shownSeconds >= 2 && !isAway) {
-    if (advice !== 'nothing') read.push(...numbersOnTop())
-    const button = topScreen().queryByText('Next', hidden) ?? topScreen().getByText('Done', hidden)
-    await act(async () => fireEvent.press(button))
+  const subject = subjectOnTop()
+  const found = findFaults(subject)
+  if (subject && shownSeconds >= 2 && !isAway) {
+    const button = topScreen().queryByText('Next', hidden) ?? topScreen().queryByText('Done', hidden)
+    if (subject !== 'nothing' && button) read.push(...numbersOnTop(subject))
+    const answer = () => topScreen().getByLabelText(`${symptoms} button`, hidden)
+    await act(async () => fireEvent.press(button ?? answer()))
   }
   return found
 }
@@ -258,9 +312,9 @@ const passUntilRead = async () => {
   const found: string[] = []
   // The result of a sync waits for six seconds, and a late answer for five. Without an answer, guidance comes after three.
   const seconds = known.some(({ source }) => source === 'meter') ? 12 : 6
-  for (let second = 0; second < seconds || openModalIds().length; second++)
+  for (let second = 0; second < seconds || (openModalIds().length && second < 60); second++)
     found.push(...(await passSecond(false)))
-  return found
+  return openModalIds().length ? [...found, 'a modal without a way out'] : found
 }
 
 const interrupt = async (interruption: Story['interruption']) => {
@@ -282,8 +336,9 @@ const interrupt = async (interruption: Story['interruption']) => {
 }
 
 /** Returns what was wrong at any time. */
-const play = async ({ values, gap, interruption, isAway }: Story) => {
+const play = async ({ values, gap, interruption, isAway, ...story }: Story) => {
   person++
+  symptoms = story.symptoms
   known = []
   read = []
   await storeNewRecords(String(person), [], 'baseline')
@@ -305,18 +360,39 @@ const play = async ({ values, gap, interruption, isAway }: Story) => {
       }
     }
   }
-  const isUnread = (value?: Known) => !!value && !read.includes(value.number)
-  const lastLow = known.findLast(({ value }) => value === 45)
-  if (lastLow && isUnread(lastLow) && !isOver(lastLow)) found.push('nobody said what to do about 45')
-  if (known.at(-1)?.value === 450 && isUnread(known.at(-1))) found.push('nobody said what to do about 450')
+  const lastLow = known.findLast(isLow)
+  /** Whether somebody has to say what to do about the value. */
+  const isAdviceNeeded = (each: Known) => {
+    switch (each.value) {
+      case 45:
+      case 62:
+        return each === lastLow && !isOver(each)
+      case 110:
+        return false
+      case 450:
+        return each === known.findLast(isGlucose)
+      case 3.2:
+        return true
+      // The app has no advice of its own about blood pressure. If an interruption came before the answer, Today asks whether to send it again.
+      case 190:
+        return each.answer === 'at once' || (each.answer === 'late' && interruption === 'nothing')
+    }
+  }
+  for (const each of known)
+    if (isAdviceNeeded(each) && !read.includes(each.number))
+      found.push(`nobody said what to do about ${each.value}`)
   return [...new Set(found)]
 }
 
-const VALUES = ([45, 110, 450] as const).flatMap(value =>
-  (['typed', 'meter'] as const).flatMap(source =>
-    (['at once', 'late', 'never'] as const).map((answer): Measured => ({ value, source, answer })),
-  ),
-)
+const valuesOf = (values: Measured['value'][], sources: Measured['source'][]) =>
+  values.flatMap(value =>
+    sources.flatMap(source =>
+      (['at once', 'late', 'never'] as const).map((answer): Measured => ({ value, source, answer })),
+    ),
+  )
+const GLUCOSE = valuesOf([45, 110, 450], ['typed', 'meter'])
+const OTHERS = valuesOf([62, 3.2, 190], ['typed'])
+const ALL = [...GLUCOSE, ...OTHERS]
 
 let seed = 1
 /** The same choices each time. */
@@ -330,24 +406,26 @@ const storyOf = (...values: Measured[]): Story => ({
   gap: choose(['5 seconds', 'half an hour']),
   interruption: choose(['nothing', 'nothing', 'logout', 'end of the app']),
   isAway: choose([true, false]),
+  symptoms: choose(['Yes', 'No']),
 })
 
-const describeStory = ({ values, gap, interruption, isAway }: Story) =>
+const describeStory = ({ values, gap, interruption, isAway, symptoms }: Story) =>
   [
     ...values.map(({ value, source, answer }) => `${value} ${source}, answered ${answer}`),
     `${gap} between them`,
     interruption,
     isAway ? 'away at first' : 'there',
+    symptoms,
   ].join(' / ')
 
 test('no short story ends with guidance that harms, or without what is needed', async () => {
   render(<ShellView />)
-  const pairs = VALUES.flatMap(first => VALUES.map(second => storyOf(first, second)))
-  const triples = Array.from({ length: 200 }, () => storyOf(choose(VALUES), choose(VALUES), choose(VALUES)))
+  const pairs = GLUCOSE.flatMap(first => GLUCOSE.map(second => storyOf(first, second)))
+  const triples = Array.from({ length: 120 }, () => storyOf(choose(OTHERS), choose(ALL), choose(ALL)))
   const failures: string[] = []
   for (const story of [...pairs, ...triples]) {
     const found = await play(story)
     if (found.length) failures.push(`${describeStory(story)}: ${found.join(', ')}`)
   }
   expect(failures).toEqual([])
-}, 120_000)
+}, 300_000)

@@ -1,5 +1,6 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { storeTimezoneOffset } from './meterClock'
+import { type MeterLog } from './meterLog'
 import { updateLogAfterUnpairing } from './meterLogEvents'
 import { parseRawRecords } from './meterReadings'
 import { storeNewRecords } from './newRecords'
@@ -52,6 +53,18 @@ test('what the clock of a meter puts into the future counts as measured now, and
   ])
   expect((await storeNewRecords('4', ahead, 'all')).batch.records).toEqual([])
   clock.mockRestore()
+})
+
+test('a phone that is full loses no records, and stores them as soon as it has room', async () => {
+  await storeNewRecords('5', [old], 'baseline')
+  const noRoom = jest.spyOn(encryptedStorage, 'setItem').mockRejectedValue(new Error('No room'))
+  await storeNewRecords('5', [latest], 'new')
+  noRoom.mockRestore()
+  const last = record(time + 120)
+  // The meter gives each record as new only once.
+  for (const added of [next, last]) await storeNewRecords('5', [added], 'new')
+  const { unsent }: MeterLog = JSON.parse((await encryptedStorage.getItem('offlineBiomarkerSync5'))!)
+  expect(unsent.flatMap(({ records }) => records)).toEqual([latest, next, last])
 })
 
 test.each([

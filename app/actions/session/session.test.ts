@@ -129,6 +129,20 @@ describe('a logout ends the session on the phone at once, and at the back end as
     expect(ownCalls.filter(([, init]) => init?.credentials !== 'omit')).toEqual([])
     expect(store.getState().auth.token).toBeNull()
   })
+
+  test('after further failures less and less often, so that all phones together don’t keep it down', async () => {
+    let isDown = true
+    const { store, requests } = start({ [`POST ${LOGOUT}`]: () => (isDown ? refusal(503, {})() : {}) })
+    store.dispatch(authSuccess('old', patient.expiration, 'refresh'))
+    void store.dispatch(logout())
+    const minute = 60_000
+    await jest.advanceTimersByTimeAsync(60 * minute)
+    expect(requests.mock.calls.length).toBeLessThan(40)
+    isDown = false
+    requests.mockClear()
+    await jest.advanceTimersByTimeAsync(2 * minute)
+    expect(requests).toHaveBeenCalledTimes(1)
+  })
 })
 
 test('a cleanup hears whether the person has logged out, or the session has ended by itself', async () => {

@@ -113,7 +113,8 @@ test('screen readers begin to read each page that stays, in a view that they don
     await passDoublePress()
   }
   expect(new Set(moveFocus.mock.calls.flat()).size).toBe(3)
-  await press('Back')
+  // Without `await`, however slow the machine is, no time passes in which the focus could move.
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }))
   screen.unmount()
   await passDoublePress()
   expect(moveFocus).toHaveBeenCalledTimes(3)
