@@ -54,10 +54,10 @@ export const startBackend = async ({
     enrollmentUrl: context.enrollmentUrl,
     outsideUrl: context.outsideUrl,
     mails: context.mails,
-    /** How many calls all servers have received, and whether all of them are answered (`Calls.underWay`). */
+    /** How many calls all servers have received, and the paths of those whose answers are on their way. */
     readLine: () => ({
       received: calls.received.length + outsideCalls.received.length,
-      isQuiet: !calls.underWay.size && !outsideCalls.underWay.size,
+      underWay: [...calls.underWay, ...outsideCalls.underWay].map(({ path }) => path),
     }),
     close,
   }

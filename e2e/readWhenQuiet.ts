@@ -1,8 +1,12 @@
 import assert from 'node:assert/strict'
+import { wait } from '@zelto/utils/wait'
 import type { BrowserContext, Locator, Page } from 'playwright-core'
 
 /** What the local back end says of the calls to it (`startBackend`). */
-export type ReadLine = () => { received: number; isQuiet: boolean }
+export type ReadLine = () => { received: number; underWay: string[] }
+
+/** Only a page that goes on calling takes so long. */
+const LONGEST_MS = 2 * 60_000
 
 /** The back ends behind the pages that journeys have opened. */
 const lines = new WeakMap<BrowserContext, ReadLine>()
@@ -21,21 +25,23 @@ const sendCall = (page: Page) =>
   )
 
 const isQuiet = async (page: Page, readLine: ReadLine) => {
-  const { received } = readLine()
+  const { received, underWay } = readLine()
+  if (underWay.length) return false
   // While the first answer is on its way, the page reads what came before it. While the second one is, whatever it asks for next
   // reaches the back end.
   for (const _ of ['first', 'second']) await sendCall(page)
-  const now = readLine()
-  return now.isQuiet && now.received === received
+  return readLine().received === received
 }
 
 /** Waits until the page has all answers to what it has asked so far, and to what follows from them. */
 export const untilQuiet = async (page: Page) => {
   const readLine = lines.get(page.context())
-  while (readLine && !page.isClosed()) {
-    // A page that is being loaded gives no answer.
-    if (readLine().isQuiet && (await isQuiet(page, readLine).catch(() => false))) return
-    await new Promise(resolve => setTimeout(resolve, 5))
+  if (!readLine) return
+  const end = performance.now() + LONGEST_MS
+  // A page that is being loaded gives no answer.
+  while (!(await isQuiet(page, readLine).catch(() => page.isClosed()))) {
+    assert.ok(performance.now() < end, `The line doesn't get quiet: ${readLine().underWay.join(', ')}`)
+    await wait(5)
   }
 }
 
@@ -68,11 +74,11 @@ const moveClockWhenQuiet = (page: Page) => {
   const { runFor, fastForward } = clock
   clock.runFor = async time => {
     assert.equal(typeof time, 'number')
-    for (let left = Number(time); left > 0; left -= SECOND) {
-      await untilQuiet(page)
-      await runFor.call(clock, Math.min(left, SECOND))
-    }
     await untilQuiet(page)
+    for (let left = Number(time); left > 0; left -= SECOND) {
+      await runFor.call(clock, Math.min(left, SECOND))
+      await untilQuiet(page)
+    }
   }
   // Like a phone that has slept.
   clock.fastForward = async time => {
