@@ -62,8 +62,8 @@ journey('staff correct a member id, and the insurance of an applicant counts', a
   await save()
   await waiting.waitFor()
   await portal.page.getByRole('heading', { name: 'Tayla Hill' }).waitFor()
-  await moveBackendClock(portal.page, ANSWER_MS)
   // The answer to this comes only now, and is none to the next.
+  await moveBackendClock(portal.page, ANSWER_MS)
   // As it was copied.
   await field('Insurance Member Id').fill(' JHP1 ')
   // At once it would count as the second press of a double one.

@@ -61,7 +61,8 @@ journey(
 
     await page.reload()
     await logIn('new', PASSWORD)
-    await seeToday()
+    // This comes together with the steps.
+    await page.getByText(wordsOf(messages.biomarkerHeading)).waitFor()
     assert.equal(await step.count(), 0)
   },
 )

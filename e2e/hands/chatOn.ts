@@ -34,7 +34,7 @@ export const chatOn = (page: Page) => {
     /** Leaves the chat's tab until a dot tells that the second line of the answer has come, and reads it. */
     readSecondLine: async (chatTab: Text) => {
       await openTab(messages.today)
-      // It gets to the time when that line is written.
+      // The back end gets to the time when that line is written.
       stopBackendClock()
       await moveBackendClock(page, 25_000)
       await leaveAndReturn(page)

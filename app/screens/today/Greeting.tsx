@@ -14,6 +14,9 @@ const styles = StyleSheet.create({
   // A second line would push the day's first button out of view.
   lowGreeting: { fontSize: 24, lineHeight: 30 },
 })
+const GREETING = { style: styles.greeting }
+// With the phone's largest letters it is as large as in other windows, or the cards' titles would be larger.
+const LOW_GREETING = { style: styles.lowGreeting, maxFontSizeMultiplier: 1.45 }
 
 /** "Good morning, Ana", or nothing for somebody without a name. */
 export const GreetingHeading = (names: Names) => {
@@ -24,7 +27,7 @@ export const GreetingHeading = (names: Names) => {
   return (
     greeting && (
       <GutterView fills={false}>
-        <Heading1 message={greeting} style={isLow ? styles.lowGreeting : styles.greeting} />
+        <Heading1 message={greeting} {...(isLow ? LOW_GREETING : GREETING)} />
       </GutterView>
     )
   )
