@@ -6,7 +6,7 @@ import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
 import { moveTo } from '../../components/layout/moveTo'
 import { CheckmarkCircle, StatusError } from '../../components/pictures/appIcons'
@@ -36,19 +36,23 @@ export interface BannerAlert {
 }
 
 /** How long the banner stays: longer texts need more time to be read. */
-const getReadingTimeMs = ({ message }: BannerAlert) => Math.max(4000, 70 * message.length)
+const getReadingTimeMs = (message: string) => Math.max(4000, 70 * message.length)
 
 /**
  * Shows an alert at the top of the window. The banner slides in, and closes by itself after some seconds, or when it is
- * pressed. `onClosed` is called once it is out of sight. Keep that function the same between renders, or the time starts again.
+ * pressed. `onClosed` is called once it is out of sight.
  */
 export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () => void }) => {
+  const { type, message } = alert
   const { top, right, left } = useSafeAreaInsets()
-  const { accessibilityRole } = useAnnounced(alert.message)
+  /** 0 until the banner has appeared. */
   const [height, setHeight] = useState(0)
+  // Not announced before that: a question about a reading may open in the same moment, and then the banner never appears.
+  const { accessibilityRole } = useAnnounced(height ? message : undefined)
   const [isOpen, setOpen] = useState(true)
   /** 0 above the window, 1 in its place. */
   const [position] = useState(() => new Animated.Value(0))
+  const close = useEffectEvent(onClosed)
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
@@ -56,8 +60,8 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
     // animation: after the return it would seem to be about what they do then.
     const onStateChange = (state: string) => {
       clearTimeout(timer)
-      if (state === 'active') timer = setTimeout(() => setOpen(false), getReadingTimeMs(alert))
-      else if (state === 'background' && alert.type === 'success') onClosed()
+      if (state === 'active') timer = setTimeout(() => setOpen(false), getReadingTimeMs(message))
+      else if (state === 'background' && type === 'success') close()
     }
     onStateChange(isInBackground() ? 'background' : 'active')
     const unsubscribe = onAppStateChange(onStateChange)
@@ -65,19 +69,19 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
       unsubscribe()
       clearTimeout(timer)
     }
-  }, [alert, onClosed])
+  }, [type, message])
 
   useEffect(() => {
     // The banner is invisible until its height is known, which depends on the text.
     if (!height) return undefined
     const animation = moveTo(position, isOpen ? 1 : 0, Animation.ANIM_DURATION_SLOW)
     animation.start(({ finished }) => {
-      if (finished && !isOpen) onClosed()
+      if (finished && !isOpen) close()
     })
     return () => animation.stop()
-  }, [height, isOpen, position, onClosed])
+  }, [height, isOpen, position])
 
-  const { color, Icon } = LOOKS[alert.type]
+  const { color, Icon } = LOOKS[type]
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -110,7 +114,7 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={6} maxFontSizeMultiplier={1.2} style={styles.text}>
-            {alert.message}
+            {message}
           </Text>
         </View>
       </PressTarget>

@@ -2,9 +2,14 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { animationDuration } from '@zelto/platform/animationDuration'
 import { controlAppState } from '@zelto/platform/appState/testing'
 import { registerComponents } from '@zelto/platform/navigation'
-import { View } from 'react-native'
+import { AccessibilityInfo, View } from 'react-native'
 import { modalDismisser, openModal } from '../../navigation/operations'
-import { ADD_KETONES_ID, componentNames, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
+import {
+  ADD_KETONES_ID,
+  componentNames,
+  REFLECTION_MODAL_ID,
+  REFLECTION_RESPONSE_MODAL_ID,
+} from '../../navigation/screenIds'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { logoutRequest } from '../../store/creators/auth'
 import { renderScreen } from '../../testing/renderScreen'
@@ -20,7 +25,10 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const texts = () => screen.queryAllByRole('alert').map(alert => within(alert).getByText(/./).props.children)
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+/** In short steps, since `act` renders only at its end. */
+const pass = (ms: number) => {
+  for (let left = ms; left >= 0; left -= 50) act(() => jest.advanceTimersByTime(Math.min(left, 50)))
+}
 
 const layOut = () =>
   fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
@@ -33,19 +41,18 @@ const closeBanner = (ms = 1000) => {
 test('what comes together is shown in turn, errors first', () => {
   const { store } = renderScreen(<DropdownAlerts />)
   act(() => {
-    for (const text of ['No Internet Connection', 'First', 'An Invariant Violation: x'])
+    for (const text of ['No Internet Connection', 'First', 'An Invariant Violation: x', 'Second'])
       store.dispatch(alertError(text))
     store.dispatch(alertSuccess('Saved'))
   })
-  expect(store.getState().alerts).toEqual({ successes: [], errors: [] })
-  pass(50)
-  expect(texts()).toEqual(['Saved'])
-  pass(250)
-  expect(texts()).toEqual(['First'])
-  closeBanner()
-  expect(texts()).toEqual(['Saved'])
-  closeBanner()
+  for (const text of ['First', 'Second', 'Saved']) {
+    layOut()
+    pass(3900)
+    expect(texts()).toEqual([text])
+    pass(500)
+  }
   expect(texts()).toEqual([])
+  expect(store.getState().alerts).toEqual({ successes: [], errors: [] })
 })
 
 test('what has stood for a second gives way to an error for good', () => {
@@ -172,6 +179,24 @@ test.each([
     expect(texts()).toEqual([])
   },
 )
+
+test('what waits for the end of a question neither appears nor is announced above the reply that opens at once', async () => {
+  for (const id of [REFLECTION_MODAL_ID, REFLECTION_RESPONSE_MODAL_ID] as const)
+    registerComponents({ [componentNames[id]]: View })
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear()
+  await act(() => openModal(REFLECTION_MODAL_ID))
+  const { store } = renderScreen(<DropdownAlerts />)
+  act(() => void store.dispatch(alertSuccess('Glucose saved')))
+  pass(500)
+  await act(modalDismisser(REFLECTION_MODAL_ID))
+  await act(() => openModal(REFLECTION_RESPONSE_MODAL_ID))
+  pass(500)
+  expect([texts(), announce.mock.calls]).toEqual([[], []])
+
+  await act(modalDismisser(REFLECTION_RESPONSE_MODAL_ID))
+  layOut()
+  expect([texts(), announce.mock.calls]).toEqual([['Glucose saved'], [['Glucose saved', { queue: true }]]])
+})
 
 test('with reduced motion it goes without sliding', () => {
   jest.mocked(animationDuration).mockReturnValue(0)

@@ -1,13 +1,9 @@
 import { isInBackground } from '@zelto/platform/appState'
 import { useOpenModalIds } from '@zelto/platform/navigation'
-import { useCallback, useEffect, useEffectEvent, useReducer } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { modalKindOf } from '../../navigation/modalTable'
 import { BIOMARKERS } from '../../readings/biomarkers'
-import {
-  alertSuccess,
-  dismissMultipleErrorAlerts,
-  dismissMultipleSuccessAlerts,
-} from '../../store/creators/alerts'
+import { dismissMultipleErrorAlerts, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import {
   INVARIANT_VIOLATION,
@@ -17,78 +13,92 @@ import {
 } from '../../store/slices/alerts'
 import { selectLoggedOutAt } from '../../store/slices/auth'
 import { Banner, type BannerAlert } from './Banner'
-import { changeBannerQueue, EMPTY_QUEUE, unreadSuccesses } from './bannerQueue'
 
-// The way of an alert, from the code that reports something to the person:
+// An alert stays in the store until the person has read it: its banner was open for a second, or has closed. What the banner shows is
+// the first of these:
 //
-// 1. `alertError` or `alertSuccess` adds it to the store.
-// 2. This component moves it from the store to its queue, so that the banner shows one alert after the other.
-// 3. `Banner` shows the first alert of the queue. Once it has closed, the alert is removed.
+// 1. an error in the store
+// 2. the alert that was read last, until its time is over
+// 3. a success in the store
 //
 // Successes don't appear above the form for a reading, because they would cover its title, nor above a question or guidance about a
 // reading, because they would seem to praise a dangerous value. They wait in the store until that modal is closed. If the person submits
 // another reading of the same kind meanwhile, `submitReadings.ts` removes the success of the earlier one.
 
-/** Alerts that arrive at the same time join the queue this long after each other. */
-const STAGGER_MS = 100
+/** After this time an alert counts as read, and needn't be shown again. */
+const READ_AFTER_MS = 1000
 
 const FORM_IDS: string[] = Object.values(BIOMARKERS).map(({ formId }) => formId)
 
 /** Whether no success appears above a modal. */
 const isQuietModal = (id: string) => FORM_IDS.includes(id) || !!modalKindOf(id).mustBeRead
 
-/** Whether the banner ignores an alert: `slices/alerts.ts` says why. */
-const isIgnored = ({ type, message }: BannerAlert) =>
-  type === 'error' && (message === OFFLINE_ERROR_MESSAGE || message.includes(INVARIANT_VIOLATION))
+/** Whether the banner ignores an error: `slices/alerts.ts` says why. */
+const isIgnored = (error: string) => error === OFFLINE_ERROR_MESSAGE || error.includes(INVARIANT_VIOLATION)
 
 /** Shows the alerts of one session. */
 const SessionAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
-  const errors = useSelector(selectAlertErrors)
+  const allErrors = useSelector(selectAlertErrors)
   const isQuiet = useOpenModalIds().some(isQuietModal)
-  const [queue, changeQueue] = useReducer(changeBannerQueue, EMPTY_QUEUE)
-  const onClosed = useCallback(() => changeQueue({ type: 'closed', now: Date.now() }), [])
+  const errors = allErrors.filter(error => !isIgnored(error))
+  /** The alert that was read last, while its banner is still open. */
+  const [readAlert, setReadAlert] = useState<BannerAlert>()
+  /** How many alerts were read. */
+  const [readCount, setReadCount] = useState(0)
 
-  const enqueue = useCallback((type: BannerAlert['type'], messages: string[]) => {
-    messages.forEach((message, index) => {
-      const alert = { type, message }
-      if (isIgnored(alert)) return
-      setTimeout(() => changeQueue({ type: 'added', alert, now: Date.now() }), index * STAGGER_MS)
-    })
-  }, [])
+  const chooseAlert = (): BannerAlert | undefined => {
+    const [error] = errors
+    if (error !== undefined) return { type: 'error', message: error }
+    if (readAlert && !(isQuiet && readAlert.type === 'success')) return readAlert
+    const [success] = successes
+    return success === undefined || isQuiet ? undefined : { type: 'success', message: success }
+  }
+  const alert = chooseAlert()
+  const isRead = alert === readAlert
+  // What takes the place of an alert that was read does so for good.
+  if (!isRead && readAlert) setReadAlert(undefined)
 
-  // When such a modal opens, successes may be in the queue already. Those that nobody has read go back to the store.
-  const postponeSuccesses = useEffectEvent(() => {
-    for (const text of unreadSuccesses(queue, Date.now())) dispatch(alertSuccess(text))
-    changeQueue({ type: 'quiet modal opened' })
+  const removeFromStore = ({ type, message }: BannerAlert) => {
+    // Several quick presses on a button that fails cause the same error, which is shown only once.
+    if (type === 'error') dispatch(dismissMultipleErrorAlerts(errors.filter(error => error === message)))
+    else dispatch(dismissMultipleSuccessAlerts([message]))
+    setReadCount(readCount + 1)
+  }
+
+  const onRead = useEffectEvent(() => {
+    if (!alert) return
+    removeFromStore(alert)
+    setReadAlert(alert)
   })
+  // Errors that come together are shown in turn, each for its full time. So the first stays in the store until its banner has closed.
+  const isNextErrorWaiting = errors.some(error => error !== errors[0])
+  /** Each alert needs a new banner, even if the text is the same. */
+  const key = alert && `${isRead ? readCount : readCount + 1} ${alert.type} ${alert.message}`
   useEffect(() => {
-    if (isQuiet) postponeSuccesses()
-  }, [isQuiet])
+    if (isRead || isNextErrorWaiting) return undefined
+    const timer = setTimeout(onRead, READ_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [key, isRead, isNextErrorWaiting])
+
+  // When the person returns to the app, a success would seem to be about what they do then.
+  useEffect(() => {
+    if (successes.length && isInBackground()) dispatch(dismissMultipleSuccessAlerts(successes))
+  }, [successes, dispatch])
 
   useEffect(() => {
-    if (!successes.length) return
-    // A success is dropped if the app is in the background. When the person returns, it would seem to be about what they do
-    // then.
-    const isDropped = isInBackground()
-    if (isQuiet && !isDropped) return
-    dispatch(dismissMultipleSuccessAlerts(successes))
-    if (!isDropped) enqueue('success', successes)
-  }, [successes, isQuiet, dispatch, enqueue])
+    const ignored = allErrors.filter(isIgnored)
+    if (ignored.length) dispatch(dismissMultipleErrorAlerts(ignored))
+  }, [allErrors, dispatch])
 
-  useEffect(() => {
-    if (!errors.length) return
-    dispatch(dismissMultipleErrorAlerts(errors))
-    enqueue('error', errors)
-  }, [errors, dispatch, enqueue])
-
-  const [first] = queue.alerts
-  return first ? <Banner key={first.key} alert={first} onClosed={onClosed} /> : null
+  if (!alert) return null
+  const onClosed = () => {
+    if (!isRead) removeFromStore(alert)
+    setReadAlert(undefined)
+  }
+  return <Banner key={key} alert={alert} onClosed={onClosed} />
 }
 
-/**
- * Moves the alerts from the store to a queue, and shows them in a banner, one after the other. A logout removes the queue with
- * the component, so that the next person doesn't read the alerts of this one.
- */
+/** Shows the alerts in a banner, one after the other. A logout ends the banner, so that the next person doesn't read what this one did. */
 export const DropdownAlerts = () => <SessionAlerts key={useSelector(selectLoggedOutAt)} />
