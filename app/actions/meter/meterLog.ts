@@ -44,8 +44,8 @@ export interface MeterLog {
   isIncomplete?: boolean
   /** The periods in which the meter wasn't paired with this person. Records of these times may be somebody else's. */
   away?: { from: number; until?: number }[]
-  /** The meter that couldn't be read before a reset (`readBeforeReset`). The next successful read of any kind removes it. */
-  unreadable?: string
+  /** The meter that couldn't be read before a reset (`readBeforeReset`), once for each time. A successful read of any kind removes all. */
+  unreadable?: string[]
 }
 
 /** Returns the log without the notes for the next read. To be used once a read has worked. */
@@ -78,6 +78,6 @@ const readLog = async (owner: string | number): Promise<MeterLog> => {
  */
 export const { changeWithResult: updateLog } = createPersonalItem(offlineMeterSync, readLog)
 
-/** Whether this meter couldn't be read before the last reset, and hasn't been read since then. */
+/** Whether this meter couldn't be read before the last two resets. After a single one it may only have been out of reach. */
 export const isUnreadable = (owner: string, meter: string) =>
-  updateLog(owner, log => [log, log.unreadable === meter])
+  updateLog(owner, log => [log, (log.unreadable ?? []).filter(each => each === meter).length > 1])

@@ -31,4 +31,4 @@ export const updateLogAfterDeletion = (owner: string, meter: string) =>
 
 /** The meter couldn't be read before a reset. */
 export const updateLogAfterFailedRead = (owner: string, meter: string) =>
-  mergeIntoLog(owner, () => ({ unreadable: meter }))
+  mergeIntoLog(owner, ({ unreadable = [] }) => ({ unreadable: [...unreadable, meter] }))

@@ -36,8 +36,22 @@ const askToConfirmSerialNumber = zeltoMeterRecordsLimitUnder
 
 /** How often the connection may be lost during the read before a reset. Then the meter is reset without a read. */
 const MAX_LOST_READS = 2
-/** How long the read before a reset may take. A full meter needs some minutes, and a faulty one may never respond. */
-const MAX_READ_MS = 5 * 60_000
+/** How long the meter may be silent during the read before a reset. A faulty one may never respond. */
+const MAX_SILENCE_MS = 5 * 60_000
+
+/** Calls `onSilence` once the meter has been silent for too long, unless the returned function was called before. */
+const watchForSilence = (onSilence: () => void) => {
+  let timer = setTimeout(onSilence, MAX_SILENCE_MS)
+  // The meter reports its progress, since the records of a full one take some minutes.
+  const subscription = DeviceManager.on('commandProgress', () => {
+    clearTimeout(timer)
+    timer = setTimeout(onSilence, MAX_SILENCE_MS)
+  })
+  return () => {
+    subscription.remove()
+    clearTimeout(timer)
+  }
+}
 
 /**
  * Whether a read has ended although the meter may be readable: the person has closed the page, left the app or switched off
@@ -52,8 +66,8 @@ const isInterrupted = (thrown: unknown, state: RootState) => {
 /**
  * Reads what was measured since the last sync, because the reset would delete it. Doesn't wait until it is sent.
  *
- * A meter that can't be read has to be reset all the same. So the read is left out if the last one has failed, or if the connection
- * was lost twice during this reset. An interrupted read doesn't count as failed: the next reset would delete what it has missed.
+ * A meter that can't be read has to be reset all the same. So the read is left out if the last two have failed, or if the connection
+ * was lost twice during this reset. An interrupted read doesn't count as failed: a later reset would delete what it has missed.
  */
 const readBeforeReset =
   (operation: MeterOperation): AsyncAction<Promise<void>> =>
@@ -66,10 +80,10 @@ const readBeforeReset =
 
     // Counts as lost until the meter has responded.
     operation.lostReads = lostReads + 1
-    const timer = setTimeout(() => {
+    const stopWatching = watchForSilence(() => {
       reportMeterError('readRecordsError')
       void dispatch(disconnectAfterError('readRecordsError'))
-    }, MAX_READ_MS)
+    })
     try {
       const { batch } = await dispatch(readMeter(operation))
       operation.lostReads = 0
@@ -78,7 +92,7 @@ const readBeforeReset =
       if (!isInterrupted(thrown, getState())) await updateLogAfterFailedRead(owner, meter)
       throw thrown
     } finally {
-      clearTimeout(timer)
+      stopWatching()
     }
   }
 
