@@ -34,7 +34,7 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
 const Messages = ({ messages }: { messages: object }) => <Text>{JSON.stringify(messages)}</Text>
 
 let tell = (_state: NetworkState) => {}
-const setInternet = (isReachable: boolean, type = isReachable ? 'wifi' : 'none') =>
+const setInternet = (isReachable: boolean | null, type = isReachable ? 'wifi' : 'none') =>
   act(async () => tell({ type, isReachable }))
 
 afterEach(() => jest.useRealTimers())
@@ -283,17 +283,19 @@ test('guidance opens once for a low value that nobody answers, until the questio
   expect(await openAfter(3500)).toEqual([])
 
   emptyQueue(store)
-  await setInternet(false)
-  await enter('48')
-  // The session ends, and the person is back at once.
-  act(() => void store.dispatch(logoutRequest()))
-  store = await openApp(pass)
   await act(async () => void navigateToAddBiomarkerMenuOverlay())
   await act(async () => void navigateToVideoOverlay({ source: { uri: '' } }))
   await act(async () => void navigateToInAppWebBrowserOverlay({ uri: '' }))
   expect(screen.getAllByText(/Menu|Video|Web page/)).toHaveLength(3)
-  expect(await openAfter(3500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
+  // Without a connection, nobody waits for an answer.
+  await setInternet(false)
+  await enter('48')
+  expect(await openAfter(500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   expect(screen.queryByText(/Menu|Video|Web page/)).toBeNull()
+  // The session ends, and the person is back at once.
+  act(() => void store.dispatch(logoutRequest()))
+  store = await openApp(pass)
+  expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   await setInternet(true)
   expect(await openAfter(3500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
@@ -330,7 +332,9 @@ test('guidance opens once for a low value that nobody answers, until the questio
 test('guidance that an earlier version of the app has stored without its value opens, too', async () => {
   jest.useFakeTimers()
   const response = { location: names.GLUCOSE_GUIDANCE_MODAL_ID, passProps: { danger: 'low' } }
-  await setEncryptedItem(encryptedFlags.unreadResponses, [{ response, since: Date.now() }], person)
+  const sync = { records: [], guidance: [] }
+  const unread = { values: [], responses: [{ response, since: Date.now() }], sync }
+  await setEncryptedItem(encryptedFlags.unreadGuidance, unread, person)
   const reportView = jest.spyOn(crashReporter, 'addBreadcrumb')
   render(<ShellView />)
   const store = await openApp(pass)
@@ -392,7 +396,8 @@ test('whoever corrects 450 to 45 reads about low glucose, whatever the programme
   await pass(3500)
   expect(openModalIds()).toEqual([])
 
-  // The page for the 450 hasn't opened yet.
+  // The page for the 450 hasn't opened yet, since an iPhone is still testing its connection.
+  await setInternet(null, 'wifi')
   await enter('450')
   await pass(2000)
   await enter('45')

@@ -613,18 +613,14 @@ test('who begins to pair the meter of somebody else, and leaves, takes none of t
   expect(received).toEqual([98])
 })
 
-test.each([
-  ['of its owner', String(ANA), [BEN, ANA]],
-  ['of who opens the app first', undefined, [ANA, BEN]],
-])('a meter that an earlier version has paired stays that %s', async (_name, owner, people) => {
+test('a meter that an earlier version has paired becomes that of who opens the app first', async () => {
   const stored = {
-    'zelto-meter-owner': owner,
     'paired-device-identifier': 'meter',
     'zelto-meter-serial-number': '2140718301',
     'zelto-meter-last-sync-date': '2026-04-30T08:00:00Z',
     'zelto-meter-last-callout-reminder': '{"count":1,"dateUtc":"2026-04-01T08:00:00Z"}',
   }
-  Object.entries(stored).forEach(([key, text]) => text && phone.entries.set(key, text))
+  Object.entries(stored).forEach(([key, text]) => phone.entries.set(key, text))
   const meterOf = async (person: number) => {
     const { pairedDeviceIdentifier, pairedSerialNumber, lastSyncedUtc } = stateOf(
       await openApp(newStore(person), 0),
@@ -633,14 +629,8 @@ test.each([
     await pass()
     return [person, pairedDeviceIdentifier, pairedSerialNumber, lastSyncedUtc]
   }
-  const found = [await meterOf(people[0]!), await meterOf(people[1]!)]
-  expect(found.find(([person]) => person === ANA)).toEqual([
-    ANA,
-    'meter',
-    '2140718301',
-    '2026-04-30T08:00:00Z',
-  ])
-  expect(found.find(([person]) => person === BEN)).toEqual([BEN, '', '', ''])
+  expect(await meterOf(ANA)).toEqual([ANA, 'meter', '2140718301', '2026-04-30T08:00:00Z'])
+  expect(await meterOf(BEN)).toEqual([BEN, '', '', ''])
   expect([...phone.entries.keys()].filter(key => key in stored)).toEqual([])
 })
 
@@ -766,17 +756,20 @@ test.each([
   ids.mockRestore()
 })
 
-test('a meter that cannot be read is reset at the second try, and read again once a sync has worked', async () => {
+test('a meter that cannot be read twice in a row is reset at the third try, and read again once a sync has worked', async () => {
   const store = await openPaired()
   const { readRecords } = DeviceManager
   const read = jest.spyOn(DeviceManager, 'readRecords').mockImplementation((...how) => {
     meter.failNextCommand()
     readRecords(...how)
   })
-  expect(await reset(store)).toBe(false)
-  expect(stateOf(store).error).toBe('readNewRecordsError')
+  // What the first try may have lost is among all records, which the second one asks for.
+  for (const error of ['readNewRecordsError', 'readRecordsError']) {
+    expect(await reset(store)).toBe(false)
+    expect(stateOf(store).error).toBe(error)
+  }
   expect(await reset(store)).toBe(true)
-  expect(read).toHaveBeenCalledTimes(1)
+  expect(read).toHaveBeenCalledTimes(2)
   read.mockRestore()
   await sync(store, 98)
   meter.takeReading(104)
@@ -785,18 +778,24 @@ test('a meter that cannot be read is reset at the second try, and read again onc
   expect(received).toEqual([98, 104])
 })
 
-test('a meter that never responds to the read before a reset is reset once somebody has waited five minutes', async () => {
+test('a meter that falls silent in the read before a reset is reset once somebody has twice waited five minutes', async () => {
   const store = await openPaired()
   const read = jest.spyOn(DeviceManager, 'readRecords').mockImplementation(() => {})
+  const listen = jest.spyOn(DeviceManager, 'on')
   // Closes the page after a few seconds.
   expect(await reset(store)).toBe(false)
-  void store.dispatch(startDeleteMeterData())
-  await pass(5 * 60_000)
-  expect(stateOf(store)).toMatchObject({ status: 'Deleting', error: '' })
-  await pass(5000)
-  expect(stateOf(store)).toMatchObject({ status: 'Idle', error: 'readRecordsError' })
+  for (const _try of [1, 2]) {
+    void store.dispatch(startDeleteMeterData())
+    await pass(4 * 60_000)
+    const [, reportProgress] = listen.mock.lastCall!
+    reportProgress({})
+    await pass(5 * 60_000 - 1000)
+    expect(stateOf(store)).toMatchObject({ status: 'Deleting', error: '' })
+    await pass(2000)
+    expect(stateOf(store)).toMatchObject({ status: 'Idle', error: 'readRecordsError' })
+  }
   expect(await reset(store)).toBe(true)
-  expect(read).toHaveBeenCalledTimes(2)
+  expect(read).toHaveBeenCalledTimes(3)
   read.mockRestore()
 })
 

@@ -50,33 +50,21 @@ const secondOf = ({ occurred_on }: ReadingKey) => Math.floor(occurred_on / 1000)
 export const isSameReading = (a: ReadingKey, b: ReadingKey) =>
   a.kind === b.kind && a.value === b.value && secondOf(a) === secondOf(b)
 
-/** The key of glucose as a modal shows it. */
-export const keyOfGlucose = ({ value, occurred_on }: BiomarkerReading): ReadingKey => ({
-  kind: 'glucose',
+/** The key of the value that a modal shows, which is glucose or ketones. */
+export const keyOfGlucose = ({ type, value, occurred_on }: BiomarkerReading): ReadingKey => ({
+  kind: type === 'blood_glucose' ? 'glucose' : 'ketones',
   value,
   occurred_on: +parseTime(occurred_on),
 })
 
-/** Earlier versions of the app have stored these with unsent readings. */
-interface EarlierFields {
-  /** Whether the app has shown its own guidance. */
-  hasGuidance?: boolean
-  /** Whether a later value has made guidance harmful. */
-  isOutdated?: boolean
-}
-
 /** The value of a reading that was typed in. Undefined for all but glucose and ketones. */
 export const knownValueOf = (reading: QueuedReading): KnownValue | undefined => {
-  const { type, payload, hasGuidance, isOutdated }: QueuedReading & EarlierFields = reading
+  const { type, payload } = reading
   const measuredAt = takenAt(reading)
   const times = { occurred_on: measuredAt, measuredAt, notedAt: enteredAt(reading) }
   if (type === 'ketone-measurement') return { kind: 'ketones', value: Number(payload.ketones), ...times }
-  if (type !== 'glucose-measurement') return undefined
-
-  const value: KnownValue = { kind: 'glucose', value: Number(payload.glucose), ...times }
-  if (hasGuidance) value.guidance = 'read'
-  if (isOutdated && !isLow(value)) value.isOver = true
-  return value
+  if (type === 'glucose-measurement') return { kind: 'glucose', value: Number(payload.glucose), ...times }
+  return undefined
 }
 
 /** The danger for which the app has guidance of its own. */
@@ -113,16 +101,22 @@ export const latestLast = (values: KnownValue[]) => [...values].sort((a, b) => m
  * | below 90  | above 200            | at least an hour  | before that it may be sugar on the fingers, above all after juice  |
  * | above 300 | 200 or below         | any time          | "Continue taking any medications" harms whoever is low by then     |
  *
- * If the time of the later value is guessed, nobody knows how much time there was in between. Then only the last row may apply, and only
- * to two values of the meter, whose order is known.
+ * If the time of the later value is guessed, only what is certain counts:
+ *
+ * - A value from a form that was open for long was measured after the form was opened.
+ * - A value of a meter with a wrong clock is only known to be later than others of the meter. So it ends nothing about low glucose.
  */
 export const isEndedBy = (earlier: KnownValue, later: KnownValue) => {
   if (earlier.kind !== 'glucose' || later.kind !== 'glucose') return false
+  const isFromWrongClock = !!later.isTimeGuessed && !!later.isFromMeter
+  const isFromOldForm = !!later.isTimeGuessed && !later.isFromMeter
+  const measuredAfter = isFromOldForm ? later.occurred_on : later.measuredAt
   if (isVeryHigh(earlier)) {
-    const isOrderKnown = !later.isTimeGuessed || (!!later.isFromMeter && !!earlier.isFromMeter)
-    return later.value <= GLUCOSE_HIGH_THRESHOLD && isOrderKnown
+    const isOrderUnknown =
+      (isFromWrongClock && !earlier.isFromMeter) || (isFromOldForm && measuredAfter < earlier.measuredAt)
+    return later.value <= GLUCOSE_HIGH_THRESHOLD && !isOrderUnknown
   }
-  if (earlier.value >= GLUCOSE_NEARLY_LOW_THRESHOLD || isLow(later) || later.isTimeGuessed) return false
+  if (earlier.value >= GLUCOSE_NEARLY_LOW_THRESHOLD || isLow(later) || isFromWrongClock) return false
   const neededMs = later.value <= GLUCOSE_HIGH_THRESHOLD ? 10 * MINUTE_MS : HOUR_MS
-  return later.measuredAt - earlier.measuredAt >= neededMs
+  return measuredAfter - earlier.measuredAt >= neededMs
 }

@@ -4,6 +4,7 @@ import {
   GLUCOSE_DIABETIC_THRESHOLD_LOWER,
   GLUCOSE_EMERGENCY_THRESHOLD,
   GLUCOSE_HIGH_THRESHOLD,
+  KETONES_EMERGENCY_THRESHOLD,
 } from './limits'
 
 /** A reading that is waiting to be sent to the back end. */
@@ -68,8 +69,16 @@ const statusOf = (glucose: number) => {
   return glucose > GLUCOSE_HIGH_THRESHOLD ? 'high' : undefined
 }
 
-/** What a question or guidance about a glucose reading shows above its text. Undefined for all other kinds of readings. */
+/**
+ * What a question or guidance about a reading shows above its text, if that is glucose or dangerously high ketones. Undefined for all
+ * other readings.
+ */
 export const glucoseHeadlineOf = (reading: QueuedReading): BiomarkerReading | undefined => {
+  if (reading.type === 'ketone-measurement') {
+    const value = Number(reading.payload.ketones)
+    const isHigh = value > KETONES_EMERGENCY_THRESHOLD
+    return isHigh ? { value, occurred_on: takenAt(reading), type: 'ketone', status: 'high' } : undefined
+  }
   if (reading.type !== 'glucose-measurement') return undefined
   const glucose = glucoseValueOf(reading)
   return { ...glucose, type: 'blood_glucose', status: statusOf(glucose.value) }

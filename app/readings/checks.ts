@@ -1,7 +1,7 @@
 import { MMOL_TO_MG_MULTIPLIER } from '@zelto/platform/bloodMeter/DynamicValue'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { READING_LIMITS } from './limits'
+import { HIGHEST_TYPED_GLUCOSE, READING_LIMITS } from './limits'
 import { validateNumber } from './validators'
 
 // Checks what a patient has typed into the form for a reading. Each check returns the message for the first mistake, or
@@ -38,7 +38,7 @@ export const checkGlucoseValue = (text: string) => {
     // number to type, and isn't left to round it. Without a digit behind it, the point was hit beside the 0.
     [/\.\d/.test(text) && isPossibleInMmol, messages.mmolGlucosePrompt],
     [text.includes('.'), messages.wholeGlucosePrompt],
-    [!validateNumber(text), messages.validGlucosePrompt],
+    [!validateNumber(text) || glucose > HIGHEST_TYPED_GLUCOSE, messages.validGlucosePrompt],
     [glucose > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],
     [glucose < limits.MIN_GLUCOSE_VALUE, messages.validGlucosePrompt],
   )

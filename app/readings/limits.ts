@@ -21,6 +21,9 @@ export const READING_LIMITS = {
   MAX_OTHER_SYMPTOMS_LENGTH: 3000,
 }
 
+/** In mg/dl. A higher number is a mistake, and says nothing about somebody's glucose. Some people type 999 if their meter shows "HI". */
+export const HIGHEST_TYPED_GLUCOSE = 999
+
 /** In mg/dl. Glucose below it is low. */
 export const GLUCOSE_DIABETIC_THRESHOLD_LOWER = 70
 /** In mg/dl. Below it the app says what to do about low glucose even if the programme has nothing to say. */

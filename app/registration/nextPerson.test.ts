@@ -165,8 +165,9 @@ const rows: Record<string, Row> = {
   'gets guidance': [openResponse(guidance)],
   'has guidance left to read': [
     async (dispatch, getState) => {
-      const unread = [{ response: guidance, since: Date.now() }]
-      await setEncryptedItem(encryptedFlags.unreadResponses, unread, selectUserId(getState())!)
+      const sync = { records: [], guidance: [] }
+      const unread = { values: [], responses: [{ response: guidance, since: Date.now() }], sync }
+      await setEncryptedItem(encryptedFlags.unreadGuidance, unread, selectUserId(getState())!)
       await showGuidance()
     },
   ],

@@ -7,8 +7,7 @@ import { storage } from '@zelto/platform/storage'
 export const DeviceStorageRecord = {
   imagePickerDeniedMessageShown: 'image-picker-denied-message-shown',
   zeltoMeters: 'zelto-meters',
-  // The paired meter, as earlier versions have stored it. The first item is the user id of its owner.
-  zeltoMeterOwner: 'zelto-meter-owner',
+  // The paired meter, as earlier versions have stored it.
   zeltoMeterDeviceIdentifier: 'paired-device-identifier',
   zeltoMeterLastSyncDate: 'zelto-meter-last-sync-date',
   zeltoMeterLastReminderDate: 'zelto-meter-last-reminder-date',

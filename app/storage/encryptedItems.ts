@@ -15,10 +15,8 @@ export const encryptedFlags = {
   /** The drafts of the two forms for an applicant's health history, until the enrollment portal has the answers. */
   unsentAboutYou: 'unsentAboutYou',
   unsentRoviviProfile: 'unsentRoviviProfile',
-  /** What the patient still has to read about their readings. Earlier versions stored it in the other two items. */
+  /** What the patient still has to read about their readings. */
   unreadGuidance: 'unreadGuidance',
-  unreadResponses: 'unreadResponses',
-  unreadSyncResult: 'unreadSyncResult',
   /** The e-mail address of the person whose cookies the phone has. */
   cookieOwner: 'cookieOwner',
 } as const

@@ -60,23 +60,6 @@ test('the app has ended while it was waiting for an answer about a value', async
   expect(getUnread(DORA).values.map(({ answer }) => answer)).toEqual(['failed', 'nothing'])
 })
 
-test('what earlier versions have stored is taken over once', async () => {
-  const CARLA = 3
-  const sync = { records: [], guidance: [{ key: 'dmoc_low_glucose', value: 62, occurred_on: '' }] }
-  const glucose = { value: 45, occurred_on: 1 }
-  const response = { location: 'first', passProps: { glucose } }
-  mockTexts.set('unreadResponses3', JSON.stringify([{ response, since: 0 }]))
-  mockTexts.set('unreadSyncResult3', JSON.stringify(sync))
-  for (const _ of [1, 2]) {
-    const { loadUnread, getUnread } = startApp()
-    await loadUnread(CARLA)
-    await stored()
-    const about = { kind: 'glucose', ...glucose }
-    expect(getUnread(CARLA)).toEqual({ values: [], responses: [{ response, since: 0, about }], sync })
-  }
-  expect([...mockTexts.keys()].filter(name => name.endsWith('3'))).toEqual(['unreadGuidance3'])
-})
-
 test('guidance about new values does not wait for a phone that gives nothing', async () => {
   jest.useFakeTimers()
   const { loadUnread, isUnreadLoaded } = startApp()

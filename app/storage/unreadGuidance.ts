@@ -3,11 +3,11 @@
 
 import { createQueue } from '@zelto/utils/createQueue'
 import { wait } from '@zelto/utils/wait'
-import { isSameReading, keyOfGlucose } from '../readings/KnownValue'
-import { type SyncResult, type UnreadGuidance, type UnreadResponse } from '../readings/UnreadGuidance'
-import { encryptedFlags, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
+import { isSameReading } from '../readings/KnownValue'
+import { type UnreadGuidance } from '../readings/UnreadGuidance'
+import { encryptedFlags, getEncryptedItem, setEncryptedItem } from './encryptedItems'
 
-const { unreadGuidance, unreadResponses, unreadSyncResult } = encryptedFlags
+const { unreadGuidance } = encryptedFlags
 
 export type Person = string | number | null
 
@@ -43,30 +43,9 @@ const join = (stored: UnreadGuidance, latest: UnreadGuidance): UnreadGuidance =>
   }
 }
 
-/** Earlier versions of the app have stored the value that a response is about only as a property of its modal. */
-const withSubject = (response: UnreadResponse): UnreadResponse => {
-  const { glucose, values } = (response.response.passProps ?? {}) as Partial<Record<string, any>>
-  const shown = glucose ?? values?.[0]
-  if (!shown) return response
-  return { ...response, about: keyOfGlucose(shown) }
-}
-
-/** Earlier versions have stored the responses to typed readings and the result of the syncs as two items. */
-const takeOverEarlierItems = async (person: string) => {
-  const responses = await getEncryptedItem<UnreadResponse[]>(unreadResponses, person)
-  const sync = await getEncryptedItem<SyncResult>(unreadSyncResult, person)
-  if (!responses && !sync) return
-  const earlier = { values: [], responses: (responses ?? []).map(withSubject), sync: sync ?? NOTHING.sync }
-  lists.set(person, join(earlier, getUnread(person)))
-  if (!(await setEncryptedItem(unreadGuidance, getUnread(person), person))) return
-  await removeEncryptedItem(unreadResponses, person)
-  await removeEncryptedItem(unreadSyncResult, person)
-}
-
 const readStored = async (person: string) => {
   const stored = await getEncryptedItem<UnreadGuidance>(unreadGuidance, person)
   if (stored) lists.set(person, join(stored, getUnread(person)))
-  else await takeOverEarlierItems(person)
 }
 
 /** The reads of the stored lists, by person. Each list is read once. */

@@ -19,7 +19,7 @@ export interface Connection {
   status: InternetStatus
 }
 
-let connection: Connection = { id: 0, type: 'none', status: 'offline' }
+let connection: Connection = { id: 0, type: 'unknown', status: 'offline' }
 
 /** The phone's connection. Only up to date while `listenToInternet` is running, that is, while Today is mounted. */
 export const currentConnection = () => connection

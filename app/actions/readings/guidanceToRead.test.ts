@@ -1,6 +1,5 @@
 import * as ids from '../../navigation/screenIds'
-import { type KnownValue, knownValueOf } from '../../readings/KnownValue'
-import { type QueuedReading } from '../../readings/QueuedReading'
+import { type KnownValue } from '../../readings/KnownValue'
 import { type UnreadGuidance, type UnreadResponse } from '../../readings/UnreadGuidance'
 import { guidanceToRead, latestGuidance, type UnreadWindow } from './guidanceToRead'
 import { addValues, afterReading, dropOld, removeValues, stopWaiting } from './unreadChanges'
@@ -54,6 +53,11 @@ const low = value(45, 8, { answer: 'guidance' })
 const readLow = value(45, 8, { answer: 'guidance', guidance: 'read' })
 const high = value(450, 30, { answer: 'guidance' })
 const wrongClock = { isFromMeter: true, isTimeGuessed: true }
+/** From a form that was opened so many minutes ago, and saved much later. */
+const fromOldForm = (minutesAgo: number) => ({
+  isTimeGuessed: true,
+  occurred_on: now - minutesAgo * MINUTE,
+})
 const advice = [said('advice', low)]
 const messages = [said('messages', high)]
 
@@ -79,6 +83,14 @@ test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
   ['90, and 110', [value(90, 12), silent(110, 2)], [said('question', value(90, 12))], ['question about 90']],
   ['45, and 110 at a wrong time', [low, silent(110, -2, wrongClock)], advice, ['advice about 45']],
 
+  [
+    '45, and 110 in a form opened 9 minutes later',
+    [low, silent(110, -30, fromOldForm(-1))],
+    advice,
+    ['advice about 45'],
+  ],
+  ['45, and 110 in a form opened 10 minutes later', [low, silent(110, -30, fromOldForm(-2))], advice, []],
+
   ['45, which was read, corrected to 145', [readLow, silent(145, 8)], advice, []],
   ['the question about it', [readLow, silent(145, 8)], [said('question', low)], ['question about 45']],
   ['what follows a "Yes"', [readLow, silent(145, 8)], [reply('with symptoms')], ['advice about 45']],
@@ -90,6 +102,13 @@ test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
   ['450, and 110 for the same minute', [high, silent(110, 30)], messages, []],
   ['450, and 110 for it, typed before', [silent(110, 30), high], messages, ['messages about 450']],
   ['450, and 110 at a wrong time', [high, silent(110, 0, wrongClock)], messages, ['messages about 450']],
+  [
+    '450, and 110 in a form opened before',
+    [high, silent(110, 0, fromOldForm(31))],
+    messages,
+    ['messages about 450'],
+  ],
+  ['450, and 110 in a form opened after it', [high, silent(110, 0, fromOldForm(29))], messages, []],
 
   [
     'ketones, and 45',
@@ -192,27 +211,4 @@ test('if the rules fail, the latest guidance about a low value opens all the sam
     expect(() => toRead(list)).toThrow('null')
     expect(latestGuidance(list).map(nameOf)).toEqual([expected])
   }
-})
-
-test('what an earlier version has noted beside an unsent reading still counts', () => {
-  const reading = (glucose: string, more: object): QueuedReading => ({
-    id: String(now - MINUTE),
-    type: 'glucose-measurement',
-    endpoint: '',
-    payload: { glucose, date: new Date(now).toISOString() },
-    status: 'WAITING',
-    needsAttention: false,
-    ...more,
-  })
-  const readings = [
-    reading('450', { isOutdated: true }),
-    reading('48', { hasGuidance: true }),
-    reading('460', {}),
-  ]
-  const values = readings.flatMap(each => knownValueOf(each) ?? [])
-  expect(values.map(each => toRead(stopWaiting(values)(listOf({ values: [each] }))))).toEqual([
-    [],
-    [],
-    ['own 460'],
-  ])
 })

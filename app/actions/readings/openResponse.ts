@@ -66,7 +66,7 @@ export const openResponse =
 
 export interface Question {
   reflectionTemplate?: BiomarkerFeedbackItem
-  /** The glucose that the question is about, if it is about glucose. The reply shows it, too. */
+  /** The glucose or the high ketones that the question is about. The reply shows them, too. */
   glucose?: BiomarkerReading
 }
 

@@ -9,7 +9,7 @@ import {
   sendingReadingsSelector,
 } from '../../store/slices/biometrics'
 import { currentConnection, type InternetUpdate, isConnectionLost } from './connection'
-import { openResponse } from './openResponse'
+import { noteMissingAnswer, openResponse } from './openResponse'
 import { afterInternetUpdate } from './queueRules'
 import { sendBiometricRequest } from './sendBiometricRequest'
 
@@ -28,7 +28,11 @@ const updateReadings =
   (dispatch, getState) => {
     for (const reading of selectQueuedBiomarkerReadings(getState())) {
       const changed = afterInternetUpdate(reading, update)
-      if (!isDeepEqual(changed, reading)) dispatch(updateQueuedBiometricReading(changed))
+      if (isDeepEqual(changed, reading)) continue
+      dispatch(updateQueuedBiometricReading(changed))
+      // Without any connection, no answer will come in time. `offline` may also be an iPhone that is still testing its connection.
+      const isUnconnected = currentConnection().type === 'none'
+      if (isUnconnected && changed.status === 'WAITING') void dispatch(noteMissingAnswer(reading, 'failed'))
     }
   }
 

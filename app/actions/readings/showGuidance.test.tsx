@@ -9,23 +9,25 @@ import { modalDismisser, openModal } from '../../navigation/operations'
 import { navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
 import * as ids from '../../navigation/screenIds'
 import { useModalScreen, useOverlayScreen } from '../../navigation/screenTracking'
+import { type UnreadResponse } from '../../readings/UnreadGuidance'
 import { changeUnread } from '../../storage/unreadGuidance'
 import { currentStore } from '../../store/currentStore'
 import { initialUserState } from '../../store/slices/user'
 import { testStore } from '../../testing/testStore'
 import { changeGuidance, markSyncResultAsRead, noteValues, showGuidance } from './showGuidance'
-import { addSyncResult } from './unreadChanges'
+import { addResponse, addSyncResult } from './unreadChanges'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
 )
 
-const [FORM, CONNECTING, OFFLINE, OWN, RESULT] = [
+const [FORM, CONNECTING, OFFLINE, OWN, RESULT, ADVICE] = [
   ids.ADD_WEIGHT_ID,
   ids.ZELTO_METER_CONNECTING_MODAL_ID,
   ids.ZELTO_METER_SYNC_OFFLINE_MODAL_ID,
   ids.GLUCOSE_GUIDANCE_MODAL_ID,
   ids.ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
+  ids.REFLECTION_RESPONSE_MODAL_ID,
 ] as const
 
 const WebPage = ({ componentId }: ScreenProps) => {
@@ -42,7 +44,7 @@ let person = 0
 beforeEach(async () => {
   jest.useFakeTimers()
   testStore({ user: { ...initialUserState, userId: ++person } })
-  const modals = [FORM, CONNECTING, OFFLINE, OWN, RESULT].map(id => [ids.componentNames[id], Modal])
+  const modals = [FORM, CONNECTING, OFFLINE, OWN, RESULT, ADVICE].map(id => [ids.componentNames[id], Modal])
   registerComponents({
     ...Object.fromEntries(modals),
     [ids.TODAY_SCREEN_NAME]: View,
@@ -58,7 +60,7 @@ const open = async (id: typeof FORM | typeof CONNECTING | typeof OFFLINE) => {
   await act(() => openModal(id))
   await pass()
 }
-const close = async (id: typeof FORM | typeof OWN | typeof RESULT) => {
+const close = async (id: typeof FORM | typeof OWN | typeof RESULT | typeof ADVICE) => {
   await act(modalDismisser(id))
   await pass()
 }
@@ -137,6 +139,26 @@ test('nothing covers what to do about low glucose, and a list of values that it 
   expect([openModalIds(), isWindowOpen({ besides: [OWN] })]).toEqual([[OWN], false])
   await close(OWN)
   expect([openModalIds(), shown()]).toEqual([[RESULT], [[104], []]])
+})
+
+test('what somebody reads gives way only to a reply and to what is urgent, and a list of values closes no web page', async () => {
+  const advise = async (more: Partial<UnreadResponse>) => {
+    changeGuidance(person, addResponse({ response: { location: ADVICE }, since: Date.now(), ...more }))
+    void showGuidance()
+    await pass()
+  }
+  await sync([320])
+  await advise({})
+  expect(openModalIds()).toEqual([RESULT])
+  await advise({ reply: 'with symptoms' })
+  expect(openModalIds()).toEqual([ADVICE])
+  for (const _ of ['reply', 'advice']) await close(ADVICE)
+  expect(openModalIds()).toEqual([RESULT])
+  await sync([48])
+  markSyncResultAsRead()
+  await act(() => navigateToInAppWebBrowserOverlay({ uri: '' }))
+  await pass()
+  expect([openModalIds(), isWindowOpen({ besides: [RESULT] })]).toEqual([[RESULT], true])
 })
 
 test('a press that was meant for guidance which closes by itself does not reach what was below', async () => {

@@ -79,7 +79,10 @@ const isShownBy = (open: UnreadWindow, window: UnreadWindow) => {
 const staysOpen = ({ window: open, showsOnlyValues }: OpenWindow, windows: UnreadWindow[]) => {
   const [first] = windows
   if (showsOnlyValues) return !first || !(isUrgent(first) || first.sync?.isAwaited)
-  return windows.some(each => isShownBy(open, each)) && compareRanks(first!, open) >= 0
+  if (!windows.some(each => isShownBy(open, each))) return false
+  // Anything else would only take away what somebody has begun to read.
+  const mayInterrupt = isUrgent(first!) || first!.rank === 'reply'
+  return !mayInterrupt || compareRanks(first!, open) >= 0
 }
 
 /** Whether another modal covers urgent guidance, such as the notice that a sync has failed. */
@@ -197,6 +200,7 @@ onShellEvent('replaced', ({ key }) => {
 
 // After a login, the web page of a link may come later than the guidance.
 const closeWebPage = () => {
-  if (openWindow && isUrgent(openWindow.window)) void dismissInAppWebBrowserOverlay()
+  const isGuidanceOpen = !!openWindow && isUrgent(openWindow.window) && !openWindow.showsOnlyValues
+  if (isGuidanceOpen) void dismissInAppWebBrowserOverlay()
 }
 onShellEvent('appeared', closeWebPage, IN_APP_WEB_BROWSER_ID)

@@ -141,7 +141,7 @@ test('that an earlier reading was sent is no longer told once another of its kin
   expect(selectAlertSuccesses(getState())).toEqual(['Glucose submitted successfully.'])
 })
 
-test('what to do about 520 does not wait for its type, and the value is forgotten with its form', async () => {
+test('what to do about 520 waits neither for its type nor for a value that can be saved, and is forgotten with the form', async () => {
   const person = ++lastPerson
   const store = testStore({ user: { ...initialUserState, userId: person } })
   const now = new Date()
@@ -150,6 +150,16 @@ test('what to do about 520 does not wait for its type, and the value is forgotte
   expect([dismissModal, toRead()]).toEqual([false, [520]])
   store.dispatch(forgetValuesInForm())
   expect(toRead()).toEqual([])
+  // Typed for "LO" and "HI", and by a slip into a field that wasn't empty.
+  for (const [typed, expected] of [
+    ['0', [0]],
+    ['999', [999]],
+    ['1804', []],
+  ] as const) {
+    await store.dispatch(submitGlucose(typed, 'FASTING', now))
+    expect(toRead()).toEqual(expected)
+    store.dispatch(forgetValuesInForm())
+  }
 
   await store.dispatch(submitGlucose('520', undefined, now))
   await store.dispatch(submitGlucose('520', 'FASTING', now))

@@ -1,5 +1,4 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
@@ -20,7 +19,11 @@ import {
   inBothUnits,
 } from '../../readings/checks'
 import { type KnownValue } from '../../readings/KnownValue'
-import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
+import {
+  GLUCOSE_DIABETIC_THRESHOLD_LOWER,
+  HIGHEST_TYPED_GLUCOSE,
+  READING_LIMITS,
+} from '../../readings/limits'
 import { dangerOfGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
@@ -118,16 +121,19 @@ const noteGlucose =
     noteValues(selectPersonId(getState()), [{ kind: 'glucose', value: Number(glucose), ...times, ...more }])
   }
 
+/** Whether a text may be what somebody has read from a meter, or has typed for its "LO" or "HI", such as 0 or 999. */
+const isWholeGlucose = (text: string) => /^\d+$/.test(text) && Number(text) <= HIGHEST_TYPED_GLUCOSE
+
 /**
- * Refuses glucose without its measurement time. The form stays open, but what to do about a dangerous value can't wait for that. Until
- * the form is saved or closed (`forgetValuesInForm`), the value counts like any other.
+ * Refuses glucose, for example because its measurement time is missing. The form stays open, but what to do about a dangerous value can't
+ * wait for that. Until the form is saved or closed (`forgetValuesInForm`), the value counts like any other.
  */
-const refuseWithoutTime =
-  (glucose: string, date: Date): Submission =>
+const refuseGlucose =
+  (problem: MessageDescriptor, glucose: string, date: Date): Submission =>
   dispatch => {
-    if (dangerOfGlucose(Number(glucose)) !== 'none')
+    if (isWholeGlucose(glucose) && dangerOfGlucose(Number(glucose)) !== 'none')
       dispatch(noteGlucose(glucose, date, { answer: 'failed', isInForm: true }))
-    return dispatch(refuseEntry(messages.measurementTypeRequired))
+    return dispatch(refuseEntry(problem, inBothUnits(glucose)))
   }
 
 /** To be called when the person closes the form for glucose. */
@@ -157,8 +163,7 @@ export const submitGlucose = (
 ): Submission => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   const problem = checkGlucose(glucose, measurementTime)
-  if (problem === messages.measurementTypeRequired) return refuseWithoutTime(glucose, date)
-  if (problem) return refuseEntry(problem, inBothUnits(glucose))
+  if (problem) return refuseGlucose(problem, glucose, date)
   return dispatch => {
     // Otherwise an earlier 130 could seem to be later than a 45 that was just measured, and nothing would say what to do.
     if (isTimeOutdated(date, openedAt))

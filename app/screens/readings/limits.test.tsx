@@ -30,6 +30,7 @@ test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
   ['glucose', ['9'], 'Please enter a valid blood glucose reading.'],
   ['glucose', ['10'], QUEUED],
   ['glucose', ['600'], QUEUED],
+  ['glucose', ['1000'], 'Please enter a valid blood glucose reading.'],
   ['glucose', ['601'], 'If your blood glucose reading is above 600, contact your Rovivi Coach immediately.'],
   // With a point, the limits are those in mmol/L.
   ['glucose', ['0.5'], WHOLE_NUMBER],

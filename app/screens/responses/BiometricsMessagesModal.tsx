@@ -28,7 +28,7 @@ const Message = ({ style, ...rest }: TextProps) => <AppText {...rest} style={[st
 interface Props extends ScreenProps {
   /** The texts by their titles. Undefined if a link has opened the modal. Then the page is empty. */
   messages?: Record<string, string>
-  /** The glucose that the messages are about, if they are about glucose. */
+  /** The glucose or the high ketones that the messages are about. */
   glucose?: BiomarkerReading
 }
 

@@ -37,7 +37,7 @@ type Step = 'question' | 'guidance' | 'questionAgain'
 interface Props extends ScreenProps {
   /** The question from the back end. Undefined if a link has opened the modal. */
   reflectionTemplate?: BiomarkerFeedbackItem & { type: 'reflection' }
-  /** The glucose that the question is about, if it is about glucose. */
+  /** The glucose or the high ketones that the question is about. */
   glucose?: BiomarkerReading
 }
 

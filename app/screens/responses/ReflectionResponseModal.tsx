@@ -18,7 +18,7 @@ const NO_ITEMS: ResponseItem[] = []
 interface Props extends ScreenProps {
   /** The parts of the programme's response. Undefined if a link has opened the modal, which then is empty. */
   reflectionTemplate?: ResponseItem[]
-  /** The glucose that the response is about, if it is about glucose. */
+  /** The glucose or the high ketones that the response is about. */
   glucose?: BiomarkerReading
 }
 

@@ -8,6 +8,7 @@ import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { AccessibilityInfo, View } from 'react-native'
 import { choosePageAfterReading } from '../../actions/readings/choosePageAfterReading'
 import { chooseResponse } from '../../actions/readings/chooseResponse'
+import { guidanceToRead } from '../../actions/readings/guidanceToRead'
 import { openResponse } from '../../actions/readings/openResponse'
 import { noteValues, showGuidance } from '../../actions/readings/showGuidance'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
@@ -18,6 +19,7 @@ import {
 } from '../../navigation/screenIds'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { within } from '../../registration/within'
+import { getUnread } from '../../storage/unreadGuidance'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -275,6 +277,31 @@ test('a reply that comes after the question was closed ends like any guidance ab
   } as const
   await act(async () => noteValues(lastPerson, [later]))
   expect(texts()).toEqual([])
+})
+
+test('what follows high ketones shows them, and ends nothing that is to be said about glucose', async () => {
+  const payload = { ketones: '3.2', date: new Date().toISOString() }
+  const question = { ...lowGlucose, key: 'reflection_high_blood_pressure' }
+  await open([question], { ...glucoseReading(''), type: 'ketone-measurement', payload })
+  const time = expect.stringMatching(/^Today/)
+  expect(texts()).toEqual(['Ketones', 'mmol/L', '3.2', 'High', time, QUESTION, 'Yes', 'No'])
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  const reply = replyLater()
+  await press('Yes')
+  await act(async () => jest.advanceTimersByTime(3000))
+  await press('Done')
+  const measuredAt = Date.now() - 60_000
+  const high = {
+    kind: 'glucose',
+    value: 450,
+    occurred_on: measuredAt,
+    measuredAt,
+    notedAt: measuredAt,
+  } as const
+  await act(async () => noteValues(lastPerson, [{ ...high, answer: 'failed' }]))
+  await act(async () => reply())
+  const toRead = guidanceToRead(getUnread(lastPerson), { now: Date.now() })
+  expect(toRead.map(({ value, response: reply }) => (value ?? reply?.about)?.value)).toEqual([3.2, 450])
 })
 
 test('whoever has low glucose gets guidance, also if the programme has accepted the answer and says nothing', async () => {

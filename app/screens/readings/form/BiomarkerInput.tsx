@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
-interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onFocus' | 'onBlur'> {
+interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onBlur'> {
   value: string
   /** Called with digits and decimal points only. */
   onChangeText: (text: string) => void
@@ -99,6 +99,7 @@ const BiomarkerInput = ({
   autoCapitalize = 'none',
   testID,
   style,
+  onFocus,
   ...textInputProps
 }: Props) => {
   const [isFocused, setFocused] = useState(false)
@@ -137,7 +138,10 @@ const BiomarkerInput = ({
           testID={tID(testID)}
           value={value}
           onChangeText={typed => onChangeText(toNumberText(typed))}
-          onFocus={() => setFocused(true)}
+          onFocus={event => {
+            setFocused(true)
+            onFocus?.(event)
+          }}
           onBlur={() => setFocused(false)}
           style={[styles.field, isWrong && styles.wrong, isFocused && styles.focused, style]}
         />

@@ -33,8 +33,10 @@ const HOUR_MS = 60 * 60_000
 export const hasValue = ({ openedAt: _openedAt, date: _date, measurementTime: _type, ...values }: Entries) =>
   !Object.values(values).every(isEmpty)
 
+export const isOverAnHourOld = ({ openedAt }: Entries) => openedAt <= Date.now() - HOUR_MS
+
 const stateOf = (entries: Entries) => {
-  if (entries.openedAt > Date.now() - HOUR_MS) return 'current'
+  if (!isOverAnHourOld(entries)) return 'current'
   return hasValue(entries) && !isOverADayAgo(entries.openedAt) ? 'unfinished' : 'expired'
 }
 

@@ -65,14 +65,15 @@ export const useReadingForm = <Entries extends object>({
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
 
-  const latestChange = useLatest((changes: Partial<typeof entries>) => {
-    if (!isExpired(entries)) return changeEntries(changes)
+  const latestChange = useLatest((changes: Partial<typeof entries>, isOtherReading: boolean) => {
+    if (!isExpired(entries) && !isOtherReading) return changeEntries(changes)
     // The form was left open too long, so this is another reading. It gets the current time, and no type: the earlier type,
     // such as "fasting", may be wrong by now.
     changeEntries({ ...beginReading(), measurementTime: undefined, ...changes })
   })
   const change = useCallback(
-    (changes: Partial<typeof entries>) => latestChange.current(changes),
+    (changes: Partial<typeof entries>, { isOtherReading = false } = {}) =>
+      latestChange.current(changes, isOtherReading),
     [latestChange],
   )
 
@@ -104,7 +105,10 @@ export const useReadingForm = <Entries extends object>({
 
   return {
     entries,
-    /** Always the same function, so that memoized fields don't render again for each letter that is typed into another one. */
+    /**
+     * Always the same function, so that memoized fields don't render again for each letter that is typed into another one. With
+     * `isOtherReading`, the time and the type begin anew, too.
+     */
     change,
     /**
      * Sends the reading to the queue, from where it goes to the back end, and closes the form. Resolves to false if the

@@ -5,6 +5,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { selectText } from '@zelto/platform/textSelection'
 import { View } from 'react-native'
 import { dismissAddGlucoseModal, navigateToAddGlucoseModal } from '../../../navigation/modals'
 import { ADD_GLUCOSE_ID, ADD_GLUCOSE_NAME, TODAY_SCREEN_NAME } from '../../../navigation/screenIds'
@@ -31,6 +32,7 @@ jest.mock('../../../components/text/FormLabel', () => {
   return { __esModule: true, default: CountedLabel }
 })
 
+jest.mock('@zelto/platform/textSelection', () => ({ selectText: jest.fn() }))
 const alert = jest.spyOn(dialogs, 'alert')
 const logEvent = jest.spyOn(analytics, 'logEvent')
 const logCustomEvent = jest.spyOn(marketing, 'logCustomEvent')
@@ -183,6 +185,9 @@ test.each([
   ['12:30', 'a value that was there', ['96'], ['96'], ['08:00', 'FASTING']],
   ['12:30', 'what is typed then', [], ['180'], ['12:30', 'AFTER_MEAL']],
   ['12:30', 'what takes the place of a value', ['96'], ['', '180'], ['12:30', 'AFTER_MEAL']],
+  ['12:30', 'what is typed over a value', ['96'], ['9', '98'], ['12:30', 'AFTER_MEAL']],
+  ['12:30', 'what is typed over its first digit', ['1'], ['4', '48'], ['12:30', 'BEFORE_MEAL']],
+  ['12:30', 'a correction of its last digit', ['180'], ['18', '189'], ['08:00', 'FASTING']],
 ])('in a form of 08:00, at %s, %s has the right time and type', async (now, _, before, after, stored) => {
   jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), advanceTimers: true })
   const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />)
@@ -197,6 +202,23 @@ test.each([
   const [{ payload }] = selectQueuedBiomarkerReadings(store.getState()) as [QueuedReading]
   expect([String(payload.date).slice(11, 16), payload.measurement_time]).toEqual(stored)
   jest.useRealTimers()
+})
+
+test('a number is selected once it is over an hour old, when its field gets the focus and at each return to the app', () => {
+  const start = Date.now()
+  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
+  fireEvent.changeText(field(), '180')
+  const clock = jest.spyOn(Date, 'now')
+  const comeBack = () => {
+    fireEvent(field(), 'focus')
+    for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
+    return jest.mocked(selectText).mock.calls.map(([, text]) => text)
+  }
+  clock.mockReturnValue(start + 59 * 60_000)
+  expect(comeBack()).toEqual([])
+  clock.mockReturnValue(start + 61 * 60_000)
+  expect(comeBack()).toEqual(['180', '180'])
+  clock.mockRestore()
 })
 
 /** Opens the form above Today. */

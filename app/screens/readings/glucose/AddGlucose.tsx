@@ -1,8 +1,10 @@
 import { marketing } from '@zelto/platform/marketing'
 import { type ScreenProps } from '@zelto/platform/navigation'
+import { selectText } from '@zelto/platform/textSelection'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
+import { type TextInput } from 'react-native'
 import { forgetValuesInForm, submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
@@ -14,8 +16,10 @@ import { dangerOfGlucose } from '../../../readings/QueuedReading'
 import { METERS_HELP_URL } from '../../../settings'
 import { useClosedByPerson } from '../../../storage/useClosedByPerson'
 import { useDispatch } from '../../../store/hooks'
+import { useComeback } from '../../today/useComeback'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { HelpNote } from '../form/notes'
+import { isOverAnHourOld } from '../form/openForms'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
 
 /** The name of the event by which the marketing service learns that the patient has logged a glucose reading. */
@@ -74,6 +78,19 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     [change],
   )
 
+  // A number of this morning would otherwise become a part of the next one: 180 and 48 would be 1804.
+  const field = useRef<TextInput>(null)
+  const selectOldNumber = () => {
+    if (isOverAnHourOld(entries)) selectText(field.current, glucose)
+  }
+  // The field may have kept the focus meanwhile.
+  useComeback(selectOldNumber)
+  const changeNumber = (text: string) => {
+    // The first digit of a new number takes the place of the selected one.
+    const isReplaced = text !== '' && Math.min(text.length, glucose.length) === 1
+    change({ glucose: text }, { isOtherReading: isReplaced && isOverAnHourOld(entries) })
+  }
+
   const submitForm = async () => {
     // A number with a point isn't in mg/dl, and `submitGlucose` refuses it.
     const isWholeNumber = /^\d+$/.test(glucose)
@@ -104,7 +121,9 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         // The form may have been refused only because no type was selected.
         isWrong={isRefused('glucose') && !!checkGlucoseValue(glucose)}
         value={glucose}
-        onChangeText={text => change({ glucose: text })}
+        ref={field}
+        onFocus={selectOldNumber}
+        onChangeText={changeNumber}
       />
       <MeasurementTimeInput value={date} onSelectDate={selectDate} />
       <RadioGroup
