@@ -76,8 +76,8 @@ journey(
 )
 
 journey(
-  'a low value over a line that is gone: guidance comes all the same, and what is being typed stays',
-  async ({ page, logIn, textOf, button, look }) => {
+  'a low value over a line that is slow: guidance comes all the same, and what is being typed stays',
+  async ({ page, logIn, textOf, button, look, spoil }) => {
     await logIn('reversal')
     const open = (title: MessageDescriptor) =>
       page
@@ -91,6 +91,8 @@ journey(
     await save(page).click()
     // What waits for the internet doesn't keep anybody from the next value.
     await page.getByText(`${textOf(messages.glucose)} 96 · `).waitFor()
+    await spoil({ path: GLUCOSE, delayMs: 7000 })
+    await page.context().setOffline(false)
     await open(messages.glucose)
     await page.locator('input:focus').fill('45')
     await page.getByRole('button', { name: textOf(messages.afterMeal) }).click()
@@ -103,9 +105,8 @@ journey(
     // Screen readers read the parts of an alert in any order, so only a hidden text is one.
     await page.locator('body > [role=alert]').waitFor({ state: 'attached' })
     assert.equal(await page.getByRole('alert').filter({ has: guidance }).count(), 0)
-    await look('Guidance for a value that could not be sent')
+    await look('Guidance for a value without an answer')
 
-    await page.context().setOffline(false)
     await button('Done').click()
     await button('Done').waitFor({ state: 'detached' })
     assert.equal(await guidance.count(), 0)
@@ -194,6 +195,8 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
   await field.fill('601')
   await save(page).click()
   await alerted(messages.glucoseTooHighPrompt)
+  // What to do about such a value opens above the form.
+  await page.getByRole('button', { name: wordsOf('Next') }).click()
   const refused = page.locator('[aria-invalid=true]')
   await refused.waitFor()
   await look('Refused value')
