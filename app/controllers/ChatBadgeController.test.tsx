@@ -4,6 +4,7 @@ import { fetchChatMessages } from '../actions/chat/fetchChatMessages'
 import { receivePushNotification } from '../actions/notifications/receivePushNotification'
 import * as indicator from '../navigation/coachingTabIndicator'
 import CoachingChat from '../screens/coaching/chat/CoachingChat'
+import { initialChatState } from '../store/chatState'
 import { setAssistantChatMessageId } from '../store/creators/chat'
 import { initialAuthState } from '../store/slices/auth'
 import { renderScreen } from '../testing/renderScreen'
@@ -89,5 +90,32 @@ test('an unread message whose load has failed gets its dot by a later one, and w
   expect(showDot.mock.calls).toEqual([[true]])
   await pass(10)
   expect(requests.mock.calls.map(([url]) => new URL(String(url)).pathname)).toEqual(['/api/v1/chat'])
+  jest.useRealTimers()
+})
+
+test.each([
+  ['while the newest ones could not be loaded stays', true, 1],
+  ['before the person came back makes room for the newest ones', false, 9],
+])('an old message that was found %s', async (_name, isFoundNow, shownId) => {
+  jest.useFakeTimers()
+  let isOnline = false
+  const newer = '/api/v1/chat?after=1'
+  const { store, requests } = renderScreen(<ChatBadgeController />, {
+    state: { auth: { ...initialAuthState, token: 't' }, chat: { ...initialChatState, newer, loadedAt: 0 } },
+    answers: {
+      'GET /api/v1/chat': () => (isOnline ? { messages: [serverChatMessage({ id: 9 })] } : undefined),
+      'GET /api/v1/chat/1': { messages: [serverChatMessage({ id: 1 })], previous: newer },
+      'GET /api/v1/chat_message_cursor': { cursor: null },
+    },
+  })
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+  await pass(1)
+  isOnline = true
+  store.dispatch(setAssistantChatMessageId(1))
+  if (isFoundNow) await act(() => store.dispatch(fetchChatMessages('found')))
+  requests.mockClear()
+  await pass(60)
+  expect(requests).toHaveBeenCalledTimes(1)
+  expect(store.getState().chat.messages).toMatchObject([{ id: shownId }])
   jest.useRealTimers()
 })

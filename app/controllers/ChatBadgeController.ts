@@ -50,7 +50,7 @@ const loadWithRetries = (load: () => Promise<boolean>) => {
 const loadMessagesUnlessLoadedSince =
   (time: number): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) =>
-    selectHasNewestSince(getState(), time) || dispatch(fetchChatMessages())
+    selectHasNewestSince(getState(), time) || dispatch(fetchChatMessages('newest', time))
 
 /**
  * Loads a patient's chat at each return to the app, and shows whether there are unread messages. Also loads it whenever a

@@ -20,6 +20,8 @@ export interface ChatLoad {
   link: string
   /** When the load was started, in the milliseconds of `performance.now()`. */
   startedAt: number
+  /** The same, but of the first load if this one repeats others that have failed. */
+  firstTriedAt: number
 }
 
 /** The answer to a load. */
@@ -61,7 +63,9 @@ export const addPage = (
   const pageAsList: ChatList = {
     messages,
     older: page.older,
-    newer: page.newer,
+    // The back end may send a link to newer messages even with the newest page. Nothing is there, and with the link the list would
+    // never count as complete: no new message would get a dot.
+    newer: place === 'newest' ? null : page.newer,
     loadedUntil: newestMessage?.sentOn.getTime() ?? 0,
   }
 

@@ -63,7 +63,9 @@ const loadsAfter = (load: ChatLoad, loads: ChatLoad[]) => loads.slice(loads.inde
 /** Adds a loaded page to `messages`. Returns all fields of the state that this changes. */
 export const mergePage = (state: ChatState, page: ChatPage): Partial<ChatState> => {
   const { load } = page
-  const isOutdated = !state.upToDateLoads.includes(load)
+  // Between a failed load and its repetition, the person may have opened the chat at a found message.
+  const hasOpenedSince = (state.loadedAt ?? 0) > load.firstTriedAt
+  const isOutdated = hasOpenedSince || !state.upToDateLoads.includes(load)
   const list = addPage(state, page, { isOutdated })
   if (list === state) return {}
 

@@ -31,7 +31,7 @@ interface Loaded extends Partial<Omit<ChatPage, 'load' | 'messages'>> {
 }
 
 const pageOf = ({ ids, place = 'newest', link = '', ...more }: Loaded): ChatPage => ({
-  load: { place, link, startedAt: 1 },
+  load: { place, link, startedAt: 1, firstTriedAt: 1 },
   source: 'patient',
   messages: ids.map(id => message(id, { source: more.source })),
   websiteURL,
@@ -73,6 +73,11 @@ test.each<[string, Loaded[], ReturnType<typeof listOf>]>([
     { ids: [4, 3], older: 'before 3', newer: 'after 4' },
   ],
   ['the newest page again', [first, second, first], { ids: [9, 8], older: 'page 2', newer: null }],
+  [
+    'the newest page with a link to newer messages, which there are none of',
+    [{ ...first, newer: 'after 9' }],
+    { ids: [9, 8], older: 'page 2', newer: null },
+  ],
   [
     'the newest page again, which the list has outrun',
     [first, second, { ...first, isOutdated: true }],

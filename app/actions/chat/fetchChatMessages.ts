@@ -36,9 +36,10 @@ const forgetFoundMessage =
   }
 
 const loadPage =
-  (place: ChatPlace, link: string): AsyncAction<Promise<boolean>> =>
+  (place: ChatPlace, link: string, firstTriedAt?: number): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const chatLoad = { place, link, startedAt: performance.now() }
+    const startedAt = performance.now()
+    const chatLoad = { place, link, startedAt, firstTriedAt: firstTriedAt ?? startedAt }
     const foundId = selectZeltoAssistantChatMessageId(getState())
 
     const showPage =
@@ -74,13 +75,13 @@ const loadPage =
 
 /**
  * Loads a page of the person's chat into the store. Does nothing if there is no such page, for example no older messages. Resolves
- * to whether a page was loaded.
+ * to whether a page was loaded. Whoever repeats a failed load says when it was tried first (`performance.now()`).
  */
 export const fetchChatMessages =
-  (place: ChatPlace = 'newest'): AsyncAction<Promise<boolean>> =>
+  (place: ChatPlace = 'newest', firstTriedAt?: number): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const link = linkTo[place](getState())
-    return !!link && dispatch(loadPage(place, link))
+    return !!link && dispatch(loadPage(place, link, firstTriedAt))
   }
 
 /** Loads the newest messages of an applicant, even if the store doesn't know yet that the person is one. */

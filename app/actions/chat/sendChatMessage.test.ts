@@ -81,7 +81,7 @@ const answers: Answers = { [`GET ${CHAT}`]: page, [`POST ${CHAT}`]: store }
 
 /** The newest page comes, and has these messages. */
 const showPage = ({ dispatch }: Store, ...messages: ServerChatMessage[]) => {
-  const load = { place: 'newest', link: CHAT, startedAt: 1 } as const
+  const load = { place: 'newest', link: CHAT, startedAt: 1, firstTriedAt: 1 } as const
   const source = messages[0]!.source ?? 'patient'
   dispatch(fetchChatMessagesRequest(load))
   dispatch(fetchChatMessagesSuccess({ load, source, messages, websiteURL: '', older: null, newer: null }))
