@@ -13,6 +13,12 @@ import { ignoreStatus } from '../statusHandlers'
 /** The cursor of a patient who has never read the chat. */
 const NOTHING_READ = new Date(0).toISOString()
 
+/**
+ * The first whole second after a time. The back end may store the cursor without milliseconds. Then one right after the newest
+ * message would fall before it, and the message would be unread again after the next login.
+ */
+const nextWholeSecond = (time: Date) => new Date((Math.floor(time.getTime() / 1000) + 1) * 1000)
+
 /** Tells the back end until when the patient has read the chat. If that fails, the next `fetchChatCursor` repeats it. */
 const postCursor = (cursor: string) =>
   load({
@@ -53,10 +59,9 @@ export const fetchChatCursor = (): AsyncAction<Promise<boolean>> => async (dispa
  */
 export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (selectAccountType(getState()) === 'applicant') return
-  // Right after the newest message. The time of the phone could be too late, and then messages that arrive later would count as
-  // read.
+  // Not the time of the phone: it could be too late, and then messages that arrive later would count as read.
   const newestMessage = selectNewestMessage(getState())
-  const cursor = newestMessage ? new Date(newestMessage.sentOn.getTime() + 1).toISOString() : NOTHING_READ
+  const cursor = newestMessage ? nextWholeSecond(newestMessage.sentOn).toISOString() : NOTHING_READ
   dispatch(setChatCursor(cursor))
   await dispatch(postCursor(cursor))
 }

@@ -265,15 +265,19 @@ test('messages that were read stay read if the back end could not be told, and i
   expect(store.getState().chat.chatCursor).toEqual(new Date('2030-01-01T00:00:00Z'))
 })
 
-test('later messages stay unread, also when the clock of the phone is fast', async () => {
+test('what was read stays read for a back end that keeps whole seconds, and later messages unread on a phone whose clock is fast', async () => {
   const store = testStore()
   answerWith({ 'POST /api/v1/chat_message_cursor': {} })
   await store.dispatch(sendChatCursor())
   expect(store.getState().chat.chatCursor).toEqual(new Date(0))
-  store.dispatch(sendChatMessageSuccess(message(5), websiteURL))
-  const sentOn = selectChatMessages(store.getState())[0]!.sentOn.getTime()
-  await store.dispatch(sendChatCursor())
-  expect(store.getState().chat.chatCursor).toEqual(new Date(sentOn + 1))
+  for (const [sent_on, cursor] of [
+    ['2026-12-01T10:05:00.123456Z', '2026-12-01T10:05:01Z'],
+    ['2026-12-01T10:06:00Z', '2026-12-01T10:06:01Z'],
+  ]) {
+    store.dispatch(sendChatMessageSuccess(message(5, { id: Date.parse(sent_on!), sent_on }), websiteURL))
+    await store.dispatch(sendChatCursor())
+    expect(store.getState().chat.chatCursor).toEqual(new Date(cursor!))
+  }
 })
 
 test('messages of both chats may have the same id', () => {
