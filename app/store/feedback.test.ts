@@ -34,6 +34,9 @@ test('an option that is selected twice is not selected', () => {
 
 const say = (text: string) => ({ text })
 const byLanguage = { en_us: say('Well done'), es_us: say('Muy bien') }
+const question = { feedback: [{ type: 'reflection', content: [{ question: 'How do you feel?' }] }] }
+const emptyFields = { feedback: [], messages: {}, primaryCta: { topicKey: '', forwardedUri: null } }
+const onlyTitle = { feedback: [], messages: { 'Qué hacer': '' } }
 const inMexico = { ...byLanguage, es_MX: say('Órale') }
 
 test.each<[language: string, answer: object | undefined, expected: object]>([
@@ -48,6 +51,13 @@ test.each<[language: string, answer: object | undefined, expected: object]>([
   ['vi', { es_us: say('Muy bien') }, say('Muy bien')],
   ['es', { en_us: say('Well done'), es_us: null }, say('Well done')],
   ['es', { en_us: say('Well done'), es_us: {} }, say('Well done')],
+  ['es', { en_us: question, es_us: emptyFields }, question],
+  [
+    'es',
+    { en_us: question, es_us: { ...emptyFields, ...say('Muy bien') } },
+    { ...emptyFields, ...say('Muy bien') },
+  ],
+  ['es', { en_us: question, es_us: onlyTitle }, onlyTitle],
   ['es-MX', say('Well done'), say('Well done')],
   ['en', { ...say('Well done'), log_id: 7 }, { ...say('Well done'), log_id: 7 }],
   ['es', undefined, {}],

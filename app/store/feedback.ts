@@ -1,4 +1,4 @@
-import { isEmpty, isRecord } from '@zelto/utils/values'
+import { hasFields, isRecord } from '@zelto/utils/values'
 import { type BiomarkerFeedbackItem, type Translated } from '@zelto/wire/readings'
 import { type RootState } from './rootReducer'
 import { selectPreferredLanguage } from './slices/user'
@@ -31,6 +31,18 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
 /** The name of a language, such as "en_us" or "es_MX". */
 const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
 
+const hasText = (value: unknown): boolean => {
+  if (typeof value === 'string') return !!value.trim()
+  return typeof value === 'object' && !!value && Object.values(value).some(hasText)
+}
+
+/**
+ * Whether a translation says anything. The back end may fill a missing one with empty fields. Messages count even if they only have
+ * titles: the app's own guidance takes their place if glucose is dangerous.
+ */
+const saysSomething = ({ messages, ...others }: { messages?: unknown }) =>
+  hasFields(messages) || hasText(others)
+
 /**
  * Returns the back end's response to a reading in the person's language. The back end sends it in several languages, each under its
  * name, or as a single record for all of them. Without a text in the person's language they get the English one: nobody may miss
@@ -47,7 +59,7 @@ export const translateResponse = <Response extends object>(
   if (!translations.length) return (response ?? {}) as Response
 
   const findTranslation = (language: string) =>
-    translations.find(([name, content]) => name.toLowerCase() === language && !isEmpty(content))?.[1]
+    translations.find(([name, content]) => name.toLowerCase() === language && saysSomething(content))?.[1]
   const locale = selectPreferredLanguage(state).replace('-', '_').toLowerCase()
   const [language] = locale.split('_', 1)
   return (
