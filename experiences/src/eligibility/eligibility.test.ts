@@ -148,17 +148,24 @@ test('as long as the insurer says nothing, or only something about an earlier me
 })
 
 test.each([
-  [{ firstName: 'PAT', dateOfBirth: '04/12/1961' }, []],
-  [{ firstName: 'JOSE', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
-  [{ firstName: 'PAT', dateOfBirth: null }, ['date_of_birth']],
-])('for José, the insurer’s data of %j lead to the corrections %j', async (insured, discrepancies) => {
-  const response = {
-    ...differing,
-    originalInformation: { firstName: 'José', dateOfBirth: '08/30/1966' },
-    suggestedInformation: insured,
-  }
-  expect(await loadResponse(async () => response, {})).toMatchObject({ discrepancies })
-})
+  ['José', { firstName: 'PAT', dateOfBirth: '04/12/1961' }, []],
+  ['José', { firstName: 'JOSE', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
+  ['José', { firstName: 'PAT', dateOfBirth: null }, ['date_of_birth']],
+  ['Mary', { firstName: 'MARY ANN', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
+  ['Mary-Ann', { firstName: 'MARY', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
+  ['María Luisa', { firstName: 'MARIA ELENA', dateOfBirth: '04/12/1961' }, []],
+  ['Ana', { firstName: 'ANABEL', dateOfBirth: '04/12/1961' }, []],
+])(
+  'for %s, the insurer’s data of %j lead to the corrections %j',
+  async (firstName, insured, discrepancies) => {
+    const response = {
+      ...differing,
+      originalInformation: { firstName, dateOfBirth: '08/30/1966' },
+      suggestedInformation: insured,
+    }
+    expect(await loadResponse(async () => response, {})).toMatchObject({ discrepancies })
+  },
+)
 
 test('an insurance that was saved with an empty answer counts as saved, but not if there is none', async () => {
   const coverages: object[] = []
