@@ -246,6 +246,8 @@ describe('a token that has run out', () => {
 })
 
 describe('a call that is refused with 401', () => {
+  afterEach(() => jest.useRealTimers())
+
   /** What the back end answers while it takes none but the new token. */
   const onlyNew = (init: RequestInit) =>
     (init.headers as Record<string, string>).Authorization === 'new' ? { ok: true } : refusal(401, {})()
@@ -285,6 +287,36 @@ describe('a call that is refused with 401', () => {
     answerWith({ [REFRESH]: answer, 'GET /a': refusal(401, {}) })
     await expect(get(SITE, '/a', 'old')).rejects.toHaveProperty('status', status)
     expect(store.getState().auth.isRefreshingToken).toBe(false)
+  })
+
+  test.each([
+    ['ends the session if its renewal was refused after the call before had given up', false, 401, 1],
+    [
+      'asks for a renewal if that was the session before, even with the same refresh token',
+      true,
+      undefined,
+      2,
+    ],
+  ])('%s', async (_name, isNextLogin, expectedStatus, renewals) => {
+    jest.useFakeTimers()
+    const store = logIn(now() + 3600)
+    const refuseLate = () => wait(15_000).then(refusal(401, {}))
+    const requests = answerWith({ [REFRESH]: refuseLate, 'GET /a': refusal(401, {}) })
+    const statusOfCall = async (token: string) => {
+      const call = get(SITE, '/a', token).catch(({ status }) => status)
+      await jest.advanceTimersByTimeAsync(11_000)
+      return call
+    }
+    expect(await statusOfCall('old')).toBeUndefined()
+    if (isNextLogin) {
+      store.dispatch(logoutRequest())
+      store.dispatch(authSuccess('next', now() + 3600, 'refresh-1'))
+    }
+    await jest.advanceTimersByTimeAsync(10_000)
+    expect(await statusOfCall(isNextLogin ? 'next' : 'old')).toBe(expectedStatus)
+    expect(tokensOf(requests, '/refresh_token')).toHaveLength(renewals)
+    // The next test may use the same refresh token.
+    await jest.advanceTimersByTimeAsync(10_000)
   })
 
   test.each([

@@ -4,7 +4,7 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type RefreshAnswer } from '@zelto/wire/session'
 import { writeStoredCredentials } from '../storage/credentialEntries'
-import { refreshFailure, refreshRequest, refreshSuccess } from '../store/creators/auth'
+import { refreshFailure, refreshRefusedLate, refreshRequest, refreshSuccess } from '../store/creators/auth'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken, selectRefreshToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
@@ -67,13 +67,25 @@ const startRenewal = (refreshToken: string) => {
  * request.
  *
  * That request may take a minute, but each call only waits for ten seconds, because a person may be waiting for it. The request goes
- * on, and the session gets the new tokens whenever they arrive.
+ * on, and the session gets the new tokens whenever they arrive. If the back end refuses them after that time, later calls learn of
+ * it at once. Otherwise each of them would give up too early as well, and nobody would be told to log in again.
  */
-export const renewTokens = (refreshToken: string): Promise<Renewal> => {
+export const renewTokens = async (refreshToken: string): Promise<Renewal> => {
+  const { dispatch, getState } = currentStore()
+  if (getState().auth.isRefreshRefused) return { outcome: 'refused' }
+
+  const token = selectAuthToken(getState())
   const renewal = runningRenewals.get(refreshToken) ?? startRenewal(refreshToken)
+  /** The session keeps the refusal for the next calls, unless it belongs to somebody who has logged in meanwhile. */
+  const keepLateRefusal = ({ outcome }: Renewal) => {
+    if (outcome === 'refused' && selectAuthToken(getState()) === token) dispatch(refreshRefusedLate())
+  }
   let timer: ReturnType<typeof setTimeout>
   const timeout = new Promise<Renewal>(resolve => {
-    timer = setTimeout(() => resolve({ outcome: 'failed' }), FETCH_TIMEOUT_MS)
+    timer = setTimeout(() => {
+      resolve({ outcome: 'failed' })
+      void renewal.then(keepLateRefusal)
+    }, FETCH_TIMEOUT_MS)
   })
   return Promise.race([renewal, timeout]).finally(() => clearTimeout(timer))
 }
@@ -93,8 +105,9 @@ export const tokensOfRunningRenewal = async (refreshToken: string | null) => {
  * back end refuses the old token, `sendWithToken` waits for the new one and repeats the request.
  */
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {
-  const { refreshToken, tokenExpiration } = currentStore().getState().auth
-  if (!refreshToken || !tokenExpiration || runningRenewals.has(refreshToken)) return undefined
+  const { refreshToken, tokenExpiration, isRefreshRefused } = currentStore().getState().auth
+  if (!refreshToken || !tokenExpiration || isRefreshRefused || runningRenewals.has(refreshToken))
+    return undefined
   if (!isForced && !isTokenExpired(tokenExpiration)) return undefined
   const renewal = await renewTokens(refreshToken)
   return renewal.outcome === 'renewed' ? renewal.token : undefined

@@ -50,6 +50,8 @@ export const refreshSuccess = creator(
   }),
 )
 export const refreshFailure = creator(ActionType.REFRESH_FAILURE, (error: string) => ({ error }))
+/** The back end has refused to renew the session's tokens, after a request had given up waiting for that. */
+export const refreshRefusedLate = creator(ActionType.REFRESH_REFUSED_LATE)
 
 /** The end of a session. `reason` is "end" if it has ended by itself, for example because its token is no longer accepted. */
 export const logoutRequest = creator(ActionType.LOGOUT, (reason: 'logout' | 'end' = 'logout') => ({ reason }))

@@ -11,6 +11,7 @@ import {
   forgotPasswordSuccess,
   logoutRequest,
   refreshFailure,
+  refreshRefusedLate,
   refreshRequest,
   refreshSuccess,
   resetPasswordFailure,
@@ -51,6 +52,8 @@ export interface AuthSliceState {
   refreshToken: string | null
   tokenValidationError: string | null
   isRefreshingToken: boolean
+  /** Whether `tokenRefresh` knows without another request that the back end doesn't renew this session. */
+  isRefreshRefused: boolean
   inAppEnrollment: boolean
 }
 
@@ -75,6 +78,7 @@ export const initialAuthState: AuthSliceState = {
   refreshToken: null,
   tokenValidationError: null,
   isRefreshingToken: false,
+  isRefreshRefused: false,
   inAppEnrollment: false,
 }
 
@@ -89,6 +93,7 @@ export const auth = createReducer(initialAuthState, mergeOn => {
     token: token || null,
     tokenExpiration,
     refreshToken,
+    isRefreshRefused: false,
     authError: null,
   }))
   mergeOn(authFailure, ({ error }) => ({ isLoggingIn: false, token: null, authError: error }))
@@ -102,6 +107,7 @@ export const auth = createReducer(initialAuthState, mergeOn => {
     refreshError: null,
   }))
   mergeOn(refreshFailure, ({ error }) => ({ isRefreshingToken: false, refreshError: error }))
+  mergeOn(refreshRefusedLate, () => ({ isRefreshRefused: true }))
 
   mergeOn(logoutRequest, () => ({ ...initialAuthState, loggedOutAt: Date.now() }))
 
