@@ -6,6 +6,8 @@ interface FailureDetails {
    * `init.signal`. Absent for other failures.
    */
   networkProblem?: 'connectionLost' | 'aborted'
+  /** Whether the response said that the request has worked, but had a web page in place of the answer. */
+  isWebPage?: boolean
   /** The error that the platform threw, if any. */
   thrown?: unknown
   /** The HTTP status of a response that says that the request has failed. */
@@ -22,7 +24,7 @@ const serverMessage = (body: unknown): unknown => {
 }
 
 /**
- * Thrown for a request without a readable response, or with an error status. Has the two fields of an `ApiErrorRecord`, so that
+ * Thrown for a request without a readable response, or with an error status. Has the fields of an `ApiErrorRecord`, so that
  * `errorText` and `errorStatus` work for both.
  */
 export class RequestFailure extends Error implements ApiErrorRecord {
@@ -31,6 +33,9 @@ export class RequestFailure extends Error implements ApiErrorRecord {
   }
   get status() {
     return this.details.status
+  }
+  get isWebPage() {
+    return this.details.isWebPage
   }
   get error() {
     return serverMessage(this.details.body)

@@ -9,6 +9,11 @@ export interface ApiErrorRecord {
   /** The server's own message: usually a text, but the back end promises nothing. */
   error?: unknown
   status?: number
+  /**
+   * Whether a web page came in place of the answer. If a hotel's network has sent it, the back end knows nothing of the call. If the back
+   * end has sent it, it may have done what it was asked for.
+   */
+  isWebPage?: boolean
 }
 
 const fieldOf = (thrown: unknown, name: string): unknown =>
@@ -34,6 +39,9 @@ export const errorStatus = (thrown: unknown): number | undefined => {
   const status = fieldOf(thrown, 'status')
   return typeof status === 'number' ? status : undefined
 }
+
+/** Whether a call has failed because a web page came in place of the answer. */
+export const hasGotWebPage = (thrown: unknown) => fieldOf(thrown, 'isWebPage') === true
 
 /** Statuses that ask to try later: "Request Timeout" and "Too Many Requests". */
 const TEMPORARY_STATUSES = [408, 429]

@@ -85,19 +85,20 @@ test.each([
 
 test.each([
   // As phones throw it.
-  ['without a connection', new Error('fetch failed: Unable to resolve host')],
-  ['in a network that answers with its own page', page(200)],
+  ['without a connection', new Error('fetch failed: Unable to resolve host'), {}],
+  ['in a network that answers with its own page', page(200), { isWebPage: true }],
   [
     // Android gives an empty text then.
     'when the line is lost between the headers and the text',
     () => new Response('', { headers: { 'content-type': 'application/json' } }),
+    {},
   ],
-])('%s each call fails, and one failure in three is reported', async (_name, answer) => {
+])('%s each call fails, and one failure in three is reported', async (_name, answer, failure) => {
   logIn(now() + 60)
   answerWith({ 'GET /a': answer })
   for (let i = 0; i < 3; i++) {
     expect(reports).not.toHaveBeenCalled()
-    await expect(get(SITE, '/a')).rejects.toEqual({})
+    await expect(get(SITE, '/a')).rejects.toEqual(failure)
     await new Promise(resolve => setTimeout(resolve))
   }
   expect(reports).toHaveBeenCalledTimes(1)

@@ -14,7 +14,10 @@ interface Options {
 const isJson = ({ headers }: Response) =>
   /application\/(graphql-response\+)?json/.test(headers.get('content-type') ?? '')
 
-/** The back end never sends HTML. Such a response comes from a hotel's network, a proxy, or a site under maintenance. */
+/**
+ * The back end sends no HTML, except for a few addresses outside of its API. Elsewhere, such a response comes from a hotel's network, a
+ * proxy, or a site under maintenance.
+ */
 const isWebPage = (text: string) => text.trimStart().startsWith('<')
 
 /** Android returns an empty text, and no error, if the connection is lost between the headers and the body. */
@@ -50,6 +53,7 @@ const fetchText = async (
     return Promise.race([step, aborted]).finally(() => clearTimeout(timer))
   }
 
+  let isWebPageInstead = false
   try {
     const headers = { ...noStoreHeader, ...(init.headers as Record<string, string>) }
     const response = await withTimeout(
@@ -59,12 +63,14 @@ const fetchText = async (
 
     const text = await withTimeout(response.text())
     if (isBodyLost(response, text)) throw new Error('The text of the answer was lost')
-    if (isWebPage(text) && response.ok) throw new Error('A web page came in place of the answer')
+    isWebPageInstead = isWebPage(text) && response.ok
+    if (isWebPageInstead) throw new Error('A web page came in place of the answer')
     return { response, text: isJson(response) && !isWebPage(text) ? text : undefined }
   } catch (thrown) {
     throw new RequestFailure({
       thrown,
       networkProblem: controller.signal.aborted ? 'aborted' : 'connectionLost',
+      isWebPage: isWebPageInstead || undefined,
     })
   }
 }

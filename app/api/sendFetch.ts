@@ -25,7 +25,7 @@ export const sendFetch = async (
   } catch (thrown) {
     const failure = thrown instanceof RequestFailure ? thrown : new RequestFailure({ thrown })
     void reportFailure(failure, { url, method: init.method, loginRetries })
-    const { error, status } = failure
-    throw { error, status } satisfies ApiErrorRecord
+    const { error, status, isWebPage } = failure
+    throw { error, status, isWebPage } satisfies ApiErrorRecord
   }
 }

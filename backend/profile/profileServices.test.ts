@@ -291,6 +291,24 @@ test('an edit whose turn comes after a logout is not saved for whoever logs in n
   expect(findPersonByEmail(context.people, 'diabetes@example.com')!.profile!.personalGoal).not.toBe('Dance')
 })
 
+test('a photo whose upload brings a web page is saved if the profile has a new one', async () => {
+  const { dispatch, alerts } = await start()
+  const fetching = jest.mocked(globalThis.fetch)
+  const send = fetching.getMockImplementation()!
+  let hasArrived = true
+  fetching.mockImplementation(async (url, init) => {
+    if (!String(url).endsWith('/user_profile/photo')) return send(url, init)
+    if (hasArrived) await send(url, init)
+    return new Response('<!doctype html>', { headers: { 'content-type': 'text/html' } })
+  })
+  expect(await dispatch(uploadUserProfilePhoto('file:///a.png'))).toBe(true)
+  expect(await dispatch(retryPhotoUpload())).toBe(false)
+  await dispatch(getUserProfile(true, true))
+  hasArrived = false
+  expect(await dispatch(uploadUserProfilePhoto('file:///b.png'))).toBe(false)
+  expect(alerts()).toEqual(['Profile photo successfully updated!', 'Failed to save profile photo'])
+})
+
 test('of two photos the last one stays, although the first takes longer', async () => {
   const { dispatch, calls } = await start()
   calls.faults.push({ path: '/user_profile/photo', delayMs: 100, times: 1 })

@@ -1,9 +1,12 @@
 import { appendFile } from '@zelto/platform/fileTransfer'
 import { messages } from '@zelto/translations/messages'
 import { createQueue } from '@zelto/utils/createQueue'
+import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { errorStatus, isRefusal } from '../../api/apiError'
+import { type PatientUser } from '@zelto/wire/patientUser'
+import { errorStatus, hasGotWebPage, isRefusal, reportProgramError } from '../../api/apiError'
 import { PROFILE_PHOTO_ENDPOINT } from '../../api/endpoints'
+import { graphqlClient } from '../../api/graphqlClient'
 import { type PAClient } from '../../api/PAClient'
 import { deleteDraftIfSame, getDraft, saveDraft } from '../../storage/drafts'
 import { type AsyncAction } from '../../store/actions'
@@ -13,7 +16,7 @@ import {
   uploadUserPhotoRequest,
   uploadUserPhotoSuccess,
 } from '../../store/creators/user'
-import { selectPersonId, selectUserIsUpdating } from '../../store/slices/user'
+import { selectPersonId, selectUser, selectUserIsUpdating } from '../../store/slices/user'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { dialogErrorHandler } from '../statusHandlers'
@@ -34,6 +37,32 @@ const sendPhoto = async (api: PAClient, uri: string) => {
   await api.postForm(PROFILE_PHOTO_ENDPOINT, form)
 }
 
+const FETCH_PHOTO_URL = gql`
+  query FetchPhotoUrl {
+    patientUser {
+      photoUrl
+    }
+  }
+`
+
+/**
+ * Whether the profile has another photo than the one at this address. Returns false if the profile can't be read, or if a new photo gets
+ * the address of the old one.
+ */
+const hasOtherPhoto = async (address: string | null) => {
+  try {
+    const { data } = await graphqlClient.query<{ patientUser: Pick<PatientUser, 'photoUrl'> | null }>({
+      query: FETCH_PHOTO_URL,
+      fetchPolicy: 'no-cache',
+    })
+    const photoUrl = data?.patientUser?.photoUrl
+    return !!photoUrl && photoUrl !== address
+  } catch (thrown) {
+    reportProgramError(thrown)
+    return false
+  }
+}
+
 /** Whether another upload of the photo would fail as well. After a 401 it may work, once the person has logged in again. */
 const isFinalRefusal = (thrown: unknown) => isRefusal(thrown) && errorStatus(thrown) !== 401
 
@@ -51,11 +80,14 @@ export const uploadUserProfilePhoto =
     const upload = load({
       request: uploadUserPhotoRequest,
       run: async api => {
+        const { photoUrl } = selectUser(getState())
         try {
           await sendPhoto(api, uri)
         } catch (thrown) {
           if (isFinalRefusal(thrown)) deleteDraftIfSame(person, DRAFT, uri)
-          throw thrown
+          // The back end may respond with a web page although it has saved the photo, so the profile decides.
+          const isSaved = hasGotWebPage(thrown) && isSameSession() && (await hasOtherPhoto(photoUrl))
+          if (!isSaved) throw thrown
         }
         deleteDraftIfSame(person, DRAFT, uri)
       },
