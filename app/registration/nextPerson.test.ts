@@ -85,7 +85,7 @@ jest.mock('../actions/pictures/picturePermissions', () => ({ requestCameraPermis
 
 type Row = [
   begin: AsyncAction<unknown>,
-  /** What the back end answers to each request. */
+  /** What the back end answers to each request. A text is a web page. */
   answer?: unknown,
   /** What both are. By default they are patients. */
   accountType?: AccountType,
@@ -142,6 +142,7 @@ const rows: Record<string, Row> = {
   ],
   'confirms a new phone number': [verifyPhoneToken('token'), {}],
   'uploads a portrait': [uploadUserProfilePhoto('blob:portrait')],
+  'uploads a portrait, and looks whether it is saved': [uploadUserProfilePhoto('blob:portrait'), '<html>'],
   'takes a picture': [() => handleActionSheetSelection(changeStore, undefined, 0)],
   'completes a task': [completeTask('7')],
   'has seen the goal': [recordUserHasSeenGoal()],
@@ -281,6 +282,7 @@ const shareThePhone = async (
     const isLogout = String(url).includes('logout')
     if (!isLogout) await arrival()
     if (currentOutcome === 'lost') throw new TypeError('Network request failed')
+    if (typeof answer === 'string') return new Response(answer, { status: currentOutcome })
     return Response.json(answer, { status: currentOutcome })
   })
   const press = async () => {
