@@ -169,6 +169,23 @@ journey(
   },
 )
 
+journey('a number that was left in the form this morning is typed over', async ({ page, logIn, textOf }) => {
+  await page.clock.install()
+  await logIn('reversal')
+  await page
+    .getByRole('button', { name: textOf(messages.glucose) })
+    .first()
+    .click()
+  const field = page.getByRole('textbox')
+  await field.fill('180')
+  await field.blur()
+  await page.clock.fastForward('02:00:00')
+  await field.click()
+  await page.clock.runFor(100)
+  await page.keyboard.type('48')
+  assert.equal(await field.inputValue(), '48')
+})
+
 journey('a slip: what looks wrong is asked about, and stays', async ({ page, logIn, look }) => {
   await logIn('reversal')
   await page.getByRole('button', { name: wordsOf('Add') }).click()
