@@ -78,7 +78,8 @@ export const MaskedTextInput = ({
       }}
       onChangeText={changeText}
       onSelectionChange={event => {
-        setSelection(undefined)
+        // Phones report the cursor right after each key, before the new place for it is rendered. That place has to stay.
+        setSelection(newest => (newest === selection ? undefined : newest))
         onSelectionChange?.(event)
       }}
     />

@@ -1,5 +1,5 @@
 import { applyPattern, fitsMask, type Mask } from './mask'
-import { digitsOf, readDigits } from './readDigits'
+import { digitsOf, isDatePattern, readDigits } from './readDigits'
 
 interface Change {
   /** The text in the field before the change. */
@@ -46,16 +46,35 @@ const readPasted = ({ pattern }: Mask, typed: string, edit: Edit): Edit | undefi
 }
 
 /**
- * The masked text after a change of the field, and the place for its cursor. New digits that don't fit are left out; they
- * never push out the digits after the cursor. Deleting a separator only moves the cursor to its left. A phone number of
- * another country changes nothing.
+ * What is typed into a full field replaces the digits after the cursor, so that people can type a new phone number over the old
+ * one. Gives undefined if nothing can be replaced. Dates stay as they are: a digit typed twice by accident would change the
+ * next number, and the wrong date would still look right.
+ */
+const typeOver = (mask: Mask, { previous, typed, cursor = typed.length }: Change): Edit | undefined => {
+  const { pattern, accepts } = mask
+  const capacity = digitsOf(pattern).length
+  const oldDigits = digitsOf(previous)
+  const isFull = oldDigits.length === capacity && digitsOf(typed).length > capacity
+  if (!isFull || accepts || isDatePattern(pattern)) return undefined
+
+  const before = readDigits(pattern, typed.slice(0, cursor))
+  if (before === undefined || before.length > capacity) return undefined
+  // The old digits are those of `previous`. After fast typing on a slow phone, `typed` still has some that are replaced already.
+  const after = oldDigits.slice(before.length)
+  const isFilledIn = !digitsOf(typed.slice(cursor)).endsWith(after)
+  return isFilledIn ? undefined : { before, unchanged: before.length, after }
+}
+
+/**
+ * The masked text after a change of the field, and the place for its cursor. New digits that don't fit are left out. Deleting
+ * a separator only moves the cursor to its left. A phone number of another country changes nothing.
  */
 export const changeMasked = (mask: Mask, change: Change): { text: string; cursor: number } => {
   const { previous, typed } = change
   const typedEdit = findEdit(change)
   // A key adds one digit. Several new ones were pasted or filled in.
   const isPasted = typedEdit.before.length > typedEdit.unchanged + 1
-  const edit = isPasted ? readPasted(mask, typed, typedEdit) : typedEdit
+  const edit = typeOver(mask, change) ?? (isPasted ? readPasted(mask, typed, typedEdit) : typedEdit)
   if (!edit) return { text: previous, cursor: previous.length }
 
   const { before, unchanged, after } = edit

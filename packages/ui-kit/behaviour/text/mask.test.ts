@@ -27,8 +27,11 @@ const press = (mask: Mask, shown: string, input: string) => {
 
 test.each([
   ['inserts the hyphens', phone, '|', [...'1234567'], '123-456-7|'],
-  ['stops at the end', phone, '123-456-7890|', ['1'], '123-456-7890|'],
-  ['pushes no digit out', phone, '12|3-456-7890', ['1'], '12|3-456-7890'],
+  ['stops at the end', phone, '415-555-0132|', ['1'], '415-555-0132|'],
+  ['types over an old number', phone, '|415-555-0132', [...'6505550177'], '650-555-0177|'],
+  ['also with the country code', phone, '|415-555-0132', [...'16505550177'], '650-555-0177|'],
+  ['and after its first digits are deleted', phone, '415|-555-0132', [...'<<<6505550177'], '650-555-0177|'],
+  ['drops a typed country code', phone, '|', [...'16505550177'], '650-555-0177|'],
   ['takes only digits', phone, '12|', ['a', '-', ' '], '12|'],
   ['takes a number however it is written', phone, '|', ['(415) 555 0132'], '415-555-0132|'],
   ['leaves out the country code', phone, '|', ['1-415-555-0132'], '415-555-0132|'],
@@ -46,6 +49,8 @@ test.each([
   ['refuses a month that no digit could complete', date, '|', ['2'], '|'],
   ['refuses day 00', date, '03/0|', ['0'], '03/0|'],
   ['refuses years before 1900', date, '03/14/1|', ['8'], '03/14/1|'],
+  ['types over no date', date, '03/1|4/1980', ['2'], '03/1|4/1980'],
+  ['nor over one without limits', { pattern: '99/99/9999' }, '03/1|4/1980', ['2'], '03/1|4/1980'],
   ['refuses a day that the month lacks', date, '|', [...'02302021'], '02/30/202|'],
   ['reads a date that is filled in', date, '12/|', ['=1980-02-29'], '02/29/1980|'],
   ['reads a date without zeros', date, '|', ['2/9/1980'], '02/09/1980|'],
@@ -53,6 +58,11 @@ test.each([
   ['lets the first digits be replaced', date, '12|/05/1980', ['<', '<', '0', '7'], '07|/05/1980'],
 ])('%s', (_, mask, shown, inputs, expected) => {
   expect(inputs.reduce((now, input) => press(mask, now, input), shown)).toBe(expected)
+})
+
+test('typing over an old number loses no digit on a phone that is slow to show the first one', () => {
+  const change = { previous: '615-555-0132', typed: '65415-555-0132', cursor: 2 }
+  expect(changeMasked(phone, change)).toEqual({ text: '655-555-0132', cursor: 2 })
 })
 
 test.each([

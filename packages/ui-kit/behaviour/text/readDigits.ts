@@ -29,3 +29,5 @@ const READERS: Partial<Record<string, (text: string) => string | undefined>> = {
  * which the pattern of a mask needs them. Undefined means that the text is something else than the pattern asks for.
  */
 export const readDigits = (pattern: string, text: string) => (READERS[pattern] ?? digitsOf)(text)
+
+export const isDatePattern = (pattern: string) => READERS[pattern] === readDate
