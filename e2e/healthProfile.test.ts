@@ -11,7 +11,8 @@ const SAVE = '/api/v1/applicant_tasks/rovivi_history'
 journey(
   'a health profile loses no answer to a bad line, a reload, a logout or another person, and skips no page',
   async ({ page, logIn, logOut, seeToday, look, spoil, mend }) => {
-    const { card, see, field, fillAddress, choose, goBack, goOn, isButtonWhole, failure } = formsOn(page)
+    const { card, see, field, fillAddress, choose, goBack, leave, goOn, isButtonWhole, failure } =
+      formsOn(page)
     const asked: string[] = []
     page.on('dialog', dialog => {
       asked.push(dialog.type())
@@ -62,7 +63,10 @@ journey(
     await look('Health profile: diabetes')
     await field('diabetesDiagnosisAge').fill('48')
     await goBack()
+    await see(messages.aboutYouHeader)
     await goBack()
+    await see(messages.whereAreYouLocated)
+    await leave()
     await logOut()
     await logIn('reversal')
     await seeToday()

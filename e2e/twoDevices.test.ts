@@ -25,7 +25,7 @@ const EARLIER = {
 
 journey('medicines that were stored at the computer outlast those half typed on the phone', async hands => {
   const { page, logIn, look } = hands
-  const { card, see, field, choose, goBack, goOn } = formsOn(page)
+  const { card, see, field, choose, leave, goOn } = formsOn(page)
   const applicant = applicantOn(page)
   const { press, startButtons } = applicant
   const { askPortal } = await behindApplicant(page)
@@ -60,8 +60,7 @@ journey('medicines that were stored at the computer outlast those half typed on 
   await openMedicines()
   await choose('haveMedications', 'true')
   await field('medications.0.proprietaryName').fill('Metf')
-  await goBack()
-  await goBack()
+  await leave()
   const three = ['Insulin', 'Lisinopril', 'Atorvastatin'].map(medicine)
   await storeElsewhere({ have_medications: true, medications: three })
 
@@ -81,8 +80,7 @@ journey('medicines that were stored at the computer outlast those half typed on 
   assert.deepEqual(await names(), all)
   await goOn()
   await see(messages.providerContactInformation)
-  await goBack()
-  await goBack()
+  await leave()
 
   // Today on the phone doesn't hear of it.
   await startButtons.nth(1).waitFor()

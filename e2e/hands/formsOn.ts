@@ -27,12 +27,15 @@ export const formsOn = (page: Page) => {
       await field(`${kind}Zip`).fill('94105')
     },
     choose: (key: string, value: string) => control(`${key}-field-value-${value}`).click(),
+    /** Presses the arrow above the form. */
     goBack: () =>
       page
         .getByRole('button', { name: wordsOf(messages.back) })
         .filter(shown)
         .first()
         .click(),
+    /** Leaves the form by the tab "Today". */
+    leave: () => page.getByRole('tab').first().click(),
     /** Presses "Next" or "Submit" twice, as quickly as people do. */
     goOn: () => pressTwice(control('submit-button')),
     /** Whether all of the button "Next" or "Submit" is in sight. */

@@ -1,15 +1,36 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
+import { onHardwareBack } from '@zelto/platform/backButton'
+import { useIsUsable } from '@zelto/platform/navigation/screenVisibility'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
-import { useContext, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { DynamicForm, type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
 import { type Answers } from './convertAnswers'
 import { sendAmplitudeScreenViewEvent } from './sendAmplitudeScreenViewEvent'
 import { type HistoryFormRules, type PageToSave, useHistorySave } from './useHistorySave'
+
+/** Somebody whose finger trembles presses a second time within this many milliseconds. */
+const SECOND_PRESS_MS = 500
+
+/**
+ * In the app, makes Android's back button and the arrow above the form open the previous page. On the first page they close the
+ * form, but not by the second half of a double press that has led there.
+ */
+const usePreviousPageOnBack = (page: number, openPage: (page: number) => void) => {
+  const isFormInView = useIsUsable()
+  const lastPageOpenedAt = useRef(0)
+  const openPreviousPage = useEffectEvent(() => {
+    if (page === 0) return Date.now() - lastPageOpenedAt.current < SECOND_PRESS_MS
+    lastPageOpenedAt.current = Date.now()
+    openPage(page - 1)
+    return true
+  })
+  useEffect(() => (isFormInView ? onHardwareBack(() => openPreviousPage()) : undefined), [isFormInView])
+}
 
 export interface HistoryPagesProps
   extends HistoryFormRules, Pick<DynamicFormProps, 'draft' | 'onChange' | 'isMobile'> {
@@ -51,6 +72,7 @@ export const HistoryPages = ({
   const saveAnswers = useHistorySave({ readAnswers, isLastForm })
   const [page, setPage] = useState(0)
   const latestPage = useLatest(page)
+  usePreviousPageOnBack(page, setPage)
   /** Why the previous page couldn't be saved, as the key of a message. */
   const [errorKey, setErrorKey] = useState('')
 

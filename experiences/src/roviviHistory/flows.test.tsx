@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { dismissAllModals, registerComponents, showModal } from '@zelto/platform/navigation'
+import { callBackHandlers } from '@zelto/platform/navigation/goBack'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { formatResponse } from '@zelto/utils/keyCase'
@@ -216,6 +218,25 @@ const goBackDuringSave = async () => {
   await press('Back')
   return { updateRoviviHistory, answer }
 }
+
+test('the back button opens the previous page, but not below a modal, and a double press doesn’t leave the form', async () => {
+  await open()
+  await press('Next')
+  const pressBack = async () => {
+    let isHandled = false
+    await settle(() => (isHandled = callBackHandlers()))
+    return isHandled
+  }
+  registerComponents({ Modal: () => null })
+  await settle(() => void showModal({ component: { name: 'Modal' } }))
+  expect(await pressBack()).toBe(false)
+  await settle(() => void dismissAllModals())
+  expect(await pressBack()).toBe(true)
+  screen.getByLabelText('City')
+  expect(await pressBack()).toBe(true)
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(await pressBack()).toBe(false)
+})
 
 test('an answer that comes after "Back" leads nobody on', async () => {
   const { answer } = await goBackDuringSave()

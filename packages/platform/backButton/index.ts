@@ -7,8 +7,8 @@ type BackHandler = () => boolean
 export const backHandlers = observable<BackHandler[]>([])
 
 /**
- * Adds a handler for Android's back button, and for that of a browser. The newest handler is called first. Returns a
- * function that removes it.
+ * Adds a handler for Android's back button, for that of a browser, and for the arrow above a screen. The newest handler is
+ * called first. Returns a function that removes it.
  */
 export const onHardwareBack = (handler: BackHandler) => {
   // A new function, since the same handler may be added twice, and each call has to remove its own.

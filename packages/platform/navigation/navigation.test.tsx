@@ -101,6 +101,17 @@ test('a pushed screen gets its props and title, and pop removes it, but not the 
   expect(visibleIds()).toEqual(['a'])
 })
 
+test('the arrow above a screen closes it only if the screen doesn’t use the press itself', async () => {
+  await show(stack('s', page('a')))
+  await run(() => push('a', page('b')))
+  const release = onHardwareBack(() => true)
+  fireEvent.press(screen.getByLabelText('Back'))
+  expect(visibleIds()).toEqual(['b'])
+  release()
+  await run(() => fireEvent.press(screen.getByLabelText('Back')))
+  expect(visibleIds()).toEqual(['a'])
+})
+
 test('a phone stays upright exactly while a screen that asks for it is on top', async () => {
   const orientation = () => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props.screenOrientation
   await show(stack('s', page('a')))

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { MIN_TOUCH_TARGET } from '../constants'
+import { callBackHandlers } from '../goBack'
 import { pop } from '../shell'
 
 const styles = StyleSheet.create({
@@ -21,7 +22,10 @@ const styles = StyleSheet.create({
   },
 })
 
-/** The arrow in the top bar that removes a screen from its stack. */
+/**
+ * The arrow in the top bar that removes a screen from its stack. Before that, it leads back through the pages of a form, as the
+ * back button of Android does.
+ */
 export const BackButton = ({
   screenId,
   color,
@@ -36,7 +40,9 @@ export const BackButton = ({
     aria-label={label}
     testID="top-bar-back"
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    onPress={() => void pop(screenId)}
+    onPress={() => {
+      if (!callBackHandlers()) void pop(screenId)
+    }}
   >
     <View style={[styles.arrow, { borderColor: color }]} />
   </Pressable>
