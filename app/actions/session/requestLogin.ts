@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { trimEmail } from '@zelto/utils/validation'
 import { type LoginRequest, type LoginResponse } from '@zelto/wire/session'
 import { errorStatus } from '../../api/apiError'
 import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
@@ -23,10 +24,10 @@ export const requestLogin =
     dispatch(authRequest())
     await clearCookiesOfOthers(email)
 
-    // Phones add a space to an address that they suggest. Only the back end gets the address without it. On the phone it is stored
-    // and compared as it was typed: with a space that wasn't there last time, the call above has deleted the person's own cookies.
-    // That does no harm, because this login sets new ones.
-    const body: LoginRequest = { email: email.trim(), password }
+    // Only the back end gets the address without what the phone has added. On the phone it is stored and compared as it was typed:
+    // with a space that wasn't there last time, the call above has deleted the person's own cookies. That does no harm, because this
+    // login sets new ones.
+    const body: LoginRequest = { email: trimEmail(email), password }
     const response: Partial<LoginResponse> | undefined = await post(
       selectWebsiteURL(getState()),
       LOGIN_API_ENDPOINT,

@@ -31,9 +31,9 @@ const patient: LoginResponse = {
 }
 const LOGIN = 'POST /api/v1/login'
 
-test('a login sends the address without spaces around it, and fills the store', async () => {
+test('a login sends the address without what phones add to it, and fills the store', async () => {
   const { store, requests } = start({ [LOGIN]: patient })
-  expect(await store.dispatch(login(' ana@example.com ', ' secret '))).toMatchObject({ token: 'token' })
+  expect(await store.dispatch(login(' ana@example.com. ', ' secret '))).toMatchObject({ token: 'token' })
   expect(requests.mock.calls[0]![1]!.body).toBe('{"email":"ana@example.com","password":" secret "}')
   expect(store.getState().auth).toMatchObject({ token: 'token', isLoggingIn: false, authError: null })
   expect(store.getState().user).toMatchObject({ userId: 7, accountType: 'patient' })

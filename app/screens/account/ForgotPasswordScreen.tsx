@@ -1,6 +1,7 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
+import { trimEmail } from '@zelto/utils/validation'
 import { useState } from 'react'
 import { forgotPassword } from '../../actions/session/forgotPassword'
 import { reportProgramError } from '../../api/apiError'
@@ -32,8 +33,7 @@ const ForgotPasswordScreen = ({
   const fillLoginForm = () => dispatch(setAuthEmail(email))
   const requestLink = async () => {
     try {
-      // Phones add a space to an address that they suggest.
-      await dispatch(forgotPassword(email.trim()))
+      await dispatch(forgotPassword(trimEmail(email)))
       goBackToLogin()
     } catch (thrown) {
       // `forgotPassword` rejects with a text, which isn't reported. The store has it, too, and `useSending` takes it from there.

@@ -86,7 +86,7 @@ test('a link for a new password is asked for, and an error stays no longer than 
   expect(store.getState().auth.authEmail).toBe('ana@')
 
   // As phones fill it in.
-  fireEvent.changeText(screen.getByLabelText('Email'), 'ana@example.com ')
+  fireEvent.changeText(screen.getByLabelText('Email'), 'ana@example.com. ')
   await act(async () => fireEvent.press(screen.getByText('Send Reset Link')))
   expect(String(requests.mock.lastCall![1]!.body)).toContain('"ana@example.com"')
 })

@@ -13,6 +13,7 @@ import { messages } from '@zelto/translations/enrollment'
 import { useAnimation } from '@zelto/ui-kit/core/useAnimation'
 import { noop } from '@zelto/utils/noop'
 import { tID } from '@zelto/utils/testId'
+import { trimEmail } from '@zelto/utils/validation'
 import { useContext, useRef } from 'react'
 import { useFormState } from 'react-hook-form'
 import { Animated, StyleSheet, type TextInput, View } from 'react-native'
@@ -101,8 +102,7 @@ interface Props {
 /** The login on the website of the enrollment portal. The app has a screen of its own for it. */
 export const LoginScreen = ({ initialValues, onLogIn, onForgotPassword, onEnrollNow = noop }: Props) => {
   const { error, attempt } = useAttempt((values: LoginValues) =>
-    // Phones add a space to an address that they fill in.
-    onLogIn({ ...values, email: values.email.trim() }),
+    onLogIn({ ...values, email: trimEmail(values.email) }),
   )
   const fadeIn = useAnimation({
     initial: { opacity: 0 },
