@@ -2,6 +2,9 @@ import { type HostInstance, Keyboard, TextInput, type ViewProps } from 'react-na
 import { isIOS } from '../name'
 import { placeInScrollView } from './placeInScrollView'
 
+/** The room that the error text below a field needs. It has to be in sight, too. */
+const SPACE_FOR_ERROR = 40
+
 const focusedTextField = () => TextInput.State.currentlyFocusedInput() as HostInstance | null
 
 /**
@@ -17,12 +20,13 @@ export const showWhole = (view: HostInstance | null, spaceBelow = 0) => {
 }
 
 /**
- * To be called once. From then on, each opening of the keyboard scrolls the focused text field above it as a whole. iOS itself
- * only scrolls to the line with the cursor. Android needs no help: it makes the page lower, and scrolls by itself.
+ * To be called once. From then on, each opening of the keyboard scrolls the focused text field above it as a whole, with its
+ * error. iOS itself only scrolls to the line with the cursor. Android needs no help: it makes the page lower, and scrolls by
+ * itself.
  */
 export const keepFieldsAboveKeyboard = () => {
   if (!isIOS()) return
-  Keyboard.addListener('keyboardDidShow', () => showWhole(focusedTextField()))
+  Keyboard.addListener('keyboardDidShow', () => showWhole(focusedTextField(), SPACE_FOR_ERROR))
 }
 
 /**
@@ -42,7 +46,7 @@ export const focusField = (field: { focus: () => void }) => {
   const { top, bottom, visibleHeight } = place
   // The field's question stands above it, and has to be visible, too.
   const spaceForQuestion = visibleHeight / 4
-  if (top > spaceForQuestion && bottom < visibleHeight) return
+  if (top > spaceForQuestion && bottom + SPACE_FOR_ERROR <= visibleHeight) return
   // The field's center goes to the center of the visible part, unless the field is so high that no space for the question would be left.
   const distanceToCenter = (top + bottom) / 2 - visibleHeight / 2
   const farthestDistance = top - spaceForQuestion

@@ -24,11 +24,12 @@ const moveKeyboard = (event: 'Show' | 'Hide', screenY: number) =>
   DeviceEventEmitter.emit(`keyboardDid${event}`, { endCoordinates: { screenY } })
 
 test.each([
-  ['of which the first line is in sight', view(480, 600, view(480, 600, column)), 600],
-  ['in a column that ends above the keyboard', view(380, 460, scrolling(440)), 520],
+  ['of which the first line is in sight', view(480, 600, view(480, 600, column)), 640],
+  ['in a column that ends above the keyboard', view(380, 460, scrolling(440)), 560],
   ['that is higher than the column', view(150, 700, column), 550],
   ['of which the phone shows the last lines', view(50, 600, column), undefined],
-  ['in sight', view(400, 500, column), undefined],
+  ['in sight, but not its error', view(400, 480, column), 520],
+  ['in sight with its error', view(400, 460, column), undefined],
   ['of the chat, whose pages lie side by side', view(480, 600, scrolling(800, true)), undefined],
 ])('the opened keyboard covers no field: one %s', (_, field, y) => {
   focusedInput.mockReturnValue(field as never)
@@ -46,6 +47,7 @@ test('a list of choices that is higher than the column begins below its question
 test.each([
   ['above', 0, 75],
   ['below', 900, 975],
+  ['with only its error below', 720, 795],
   ['with its question above', 150, 225],
   ['not at all', 400, undefined],
 ])(
