@@ -1,5 +1,5 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
-import { onHardwareBack } from '@zelto/platform/backButton'
+import { onBackOrArrow } from '@zelto/platform/backButton'
 import { useIsUsable } from '@zelto/platform/navigation/screenVisibility'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
@@ -29,7 +29,7 @@ const usePreviousPageOnBack = (page: number, openPage: (page: number) => void) =
     openPage(page - 1)
     return true
   })
-  useEffect(() => (isFormInView ? onHardwareBack(() => openPreviousPage()) : undefined), [isFormInView])
+  useEffect(() => (isFormInView ? onBackOrArrow(() => openPreviousPage()) : undefined), [isFormInView])
 }
 
 export interface HistoryPagesProps

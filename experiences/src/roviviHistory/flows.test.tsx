@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { callArrowHandlers } from '@zelto/platform/backButton'
 import { dismissAllModals, registerComponents, showModal } from '@zelto/platform/navigation'
-import { callBackHandlers } from '@zelto/platform/navigation/goBack'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { formatResponse } from '@zelto/utils/keyCase'
@@ -224,7 +224,7 @@ test('the back button opens the previous page, but not below a modal, and a doub
   await press('Next')
   const pressBack = async () => {
     let isHandled = false
-    await settle(() => (isHandled = callBackHandlers()))
+    await settle(() => (isHandled = callArrowHandlers()))
     return isHandled
   }
   registerComponents({ Modal: () => null })

@@ -5,12 +5,10 @@ import { shellState, updateShell } from './shellState'
 
 // The back button of Android and of browsers. Handlers that the app has added (`onHardwareBack`) come before the shell.
 
-/** Calls the handlers of the app, the newest first, until one has handled the press. Returns false if none has. */
-export const callBackHandlers = () => [...backHandlers.get()].reverse().some(handler => handler())
-
 /** Goes back one step. Returns false if there is none: the system then leaves the app. */
 export const goBack = () => {
-  if (callBackHandlers()) return true
+  const newestFirst = [...backHandlers.get()].reverse()
+  if (newestFirst.some(handler => handler())) return true
 
   const state = shellState.get()
   const next = afterGoingBack(state)

@@ -32,6 +32,7 @@ import {
   useIsUsable,
   useIsVisible,
 } from '.'
+import { onBackOrArrow } from '../backButton'
 import { incomingLinks } from '../incomingLinks'
 import { AppWindow } from './AppWindow'
 import { TAB_BAR_HEIGHT } from './constants'
@@ -104,7 +105,7 @@ test('a pushed screen gets its props and title, and pop removes it, but not the 
 test('the arrow above a screen closes it only if the screen doesn’t use the press itself', async () => {
   await show(stack('s', page('a')))
   await run(() => push('a', page('b')))
-  const release = onHardwareBack(() => true)
+  const release = onBackOrArrow(() => true)
   fireEvent.press(screen.getByLabelText('Back'))
   expect(visibleIds()).toEqual(['b'])
   release()

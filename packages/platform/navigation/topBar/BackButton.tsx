@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { callArrowHandlers } from '../../backButton'
 import { MIN_TOUCH_TARGET } from '../constants'
-import { callBackHandlers } from '../goBack'
 import { pop } from '../shell'
 
 const styles = StyleSheet.create({
@@ -41,7 +41,7 @@ export const BackButton = ({
     testID="top-bar-back"
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     onPress={() => {
-      if (!callBackHandlers()) void pop(screenId)
+      if (!callArrowHandlers()) void pop(screenId)
     }}
   >
     <View style={[styles.arrow, { borderColor: color }]} />
