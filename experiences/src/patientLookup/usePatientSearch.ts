@@ -1,6 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
-import { containsText } from '@zelto/utils/texts'
+import { toSearchable } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { useRef, useState } from 'react'
 import { findUsers } from './findUsers'
@@ -18,6 +18,13 @@ interface Search {
   firstName: string
   lastName: string
 }
+
+/** Staff type "obrien" for "O’Brien", "smith jones" for "Smith-Jones", and "delacruz" for "De La Cruz". */
+const toOneWord = (name: string) => toSearchable(name).replace(/[\s\p{Dash_Punctuation}']/gu, '')
+
+/** Whether a name contains what staff have typed. Applicants may not have told theirs yet. */
+const containsName = (name: string | null | undefined, typedName: string) =>
+  toOneWord(name ?? '').includes(toOneWord(typedName))
 
 /**
  * Searches for patients. Staff may start another search before the last one has ended: only the result of the newest one
@@ -38,7 +45,7 @@ export const usePatientSearch = ({ client, onFound, onError }: Options) => {
       // The back end can't search by name.
       const patients = users.filter(
         ({ first_name, last_name }) =>
-          containsText(first_name, search.firstName) && containsText(last_name, search.lastName),
+          containsName(first_name, search.firstName) && containsName(last_name, search.lastName),
       )
       onFound(patients)
     } catch (error) {
