@@ -1,8 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { controlAppState } from '@zelto/platform/appState/testing'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { ContactEdit } from './ContactEdit'
+
+let mockAsksBeforeClose = () => false
+jest.mock('@zelto/platform/closeWarning', () => ({
+  warnBeforeClose: (isNeeded: () => boolean) => {
+    mockAsksBeforeClose = isNeeded
+    return () => {}
+  },
+}))
 
 const home = { address_1: '1 Mill Road', city: 'Denver', province: 'CO', postal_code: '80202' }
 const patient = {
@@ -63,4 +72,79 @@ test('what was typed for one patient doesn’t stand in the form of the next', (
   fireEvent.changeText(screen.getByDisplayValue('Lake'), 'Lakes')
   rerender(formOf('z2'))
   expect(screen.getByDisplayValue('Lake')).toBeTruthy()
+})
+
+test('a return to the tab shows what others have changed, but neither over typed text nor from before a save', async () => {
+  jest.useFakeTimers()
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  const become = controlAppState()
+  const returnToTab = () => act(() => ['background', 'active'].forEach(state => become(state as 'active')))
+
+  let stored = { ...patient, usual_name: 'Jo' }
+  let delayMs = 0
+  let isAnswerLost = false
+  const get = async () => {
+    const [answer, ms] = [[stored], delayMs]
+    await new Promise(resolve => setTimeout(resolve, ms))
+    return answer
+  }
+  const patch = async (_path: string, change: object) => {
+    stored = { ...stored, ...change }
+    await new Promise(resolve => setTimeout(resolve, 100))
+    if (isAnswerLost) throw new Error('No line')
+    return {}
+  }
+  const onSuccess = jest.fn()
+  render(
+    <ZeltoContext theme={designTokens.base} client={{ get, patch } as unknown as RestClient}>
+      <ContactEdit patient={stored} onSuccess={onSuccess} />
+    </ZeltoContext>,
+  )
+  const type = (text: string, next: string) => fireEvent.changeText(screen.getByDisplayValue(text), next)
+  const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  expect(mockAsksBeforeClose()).toBe(false)
+
+  type('Lake', 'Lakes')
+  stored = { ...stored, last_name: 'Laker', primary_phone: '415-555-0199' }
+  returnToTab()
+  await pass(10)
+  expect(screen.getByDisplayValue('415-555-0199')).toBeTruthy()
+  expect(screen.getByDisplayValue('Lakes')).toBeTruthy()
+  expect(mockAsksBeforeClose()).toBe(true)
+
+  // This load brings the name from before the save, which ends first.
+  delayMs = 500
+  returnToTab()
+  delayMs = 0
+  save()
+  await pass(1500)
+  expect(screen.getByDisplayValue('Lakes')).toBeTruthy()
+  expect(onSuccess).toHaveBeenLastCalledWith({}, { hasUnsavedText: false })
+  expect(mockAsksBeforeClose()).toBe(false)
+
+  type('Lakes', 'Lake')
+  save()
+  await pass(50)
+  type('Jo', 'Joey')
+  await pass(1500)
+  expect(onSuccess).toHaveBeenLastCalledWith({}, { hasUnsavedText: true })
+  expect(mockAsksBeforeClose()).toBe(true)
+  // An emptied field equals one that never had a text.
+  type('Joey', 'Jo')
+  const addressLine = screen.getByLabelText('Address 2')
+  fireEvent.changeText(addressLine, 'Flat 2')
+  expect(mockAsksBeforeClose()).toBe(true)
+  fireEvent.changeText(addressLine, '')
+  expect(mockAsksBeforeClose()).toBe(false)
+
+  // What staff have taken back after a save without an answer isn't a change by others.
+  isAnswerLost = true
+  type('Lake', 'Hill')
+  save()
+  await pass(1500)
+  type('Hill', 'Lake')
+  returnToTab()
+  await pass(10)
+  expect(screen.getByDisplayValue('Lake')).toBeTruthy()
+  jest.useRealTimers()
 })

@@ -3,6 +3,7 @@ import { CheckboxField } from '@zelto/components/choices/choiceFields'
 import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Form } from '@zelto/components/forms/Form'
+import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { TheirChanges } from '@zelto/components/forms/TheirChanges'
@@ -11,9 +12,10 @@ import { type IdentityUser } from '@zelto/wire/identity'
 import { type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { formStyles } from '../staffViews/formStyles'
+import { OutdatedNotice } from '../staffViews/OutdatedNotice'
 import { SectionHeading } from '../staffViews/SectionHeading'
 import { contactEditMessages } from './contactEditMessages'
-import { type ContactValues, mergeContact } from './contactValues'
+import { type ContactValues } from './contactValues'
 import { findContactErrors } from './findContactErrors'
 import { useContactSave } from './useContactSave'
 
@@ -33,8 +35,8 @@ const rowField = { isLarge: true, wrapperStyle: formStyles.field }
 interface Props {
   client?: RestClient
   patient: IdentityUser
-  /** Called with the response after a save. */
-  onSuccess?: (response: unknown) => void
+  /** Called with the response after a save. `hasUnsavedText` tells whether staff have typed something else during the save. */
+  onSuccess?: (response: unknown, form: { hasUnsavedText: boolean }) => void
   /** Called with the error if a save fails. The form itself shows none. */
   onError?: (error: unknown) => void
   /** Shown above the fields, within the form. */
@@ -51,7 +53,12 @@ const ContactForm = ({
   headerComponent,
   hideSubmitButton = false,
 }: Props) => {
-  const { theirs, baseRef, isSaving, save } = useContactSave({ client, patient, onSuccess, onError })
+  const { theirs, baseRef, merge, onFormChange, isSaving, save, isOutdated, loadAgain } = useContactSave({
+    client,
+    patient,
+    onSuccess,
+    onError,
+  })
   const { fontScale } = useWindowDimensions()
   const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
   return (
@@ -61,8 +68,10 @@ const ContactForm = ({
       onSubmit={save}
       style={styles.form}
     >
-      <TheirChanges baseRef={baseRef} theirs={theirs} merge={mergeContact} />
+      <TheirChanges baseRef={baseRef} theirs={theirs} merge={merge} />
+      <FormChanges onChange={onFormChange} />
       {headerComponent}
+      {isOutdated && <OutdatedNotice tryAgain={() => void loadAgain()} />}
       <SectionHeading message={sections.address} />
       <View style={upTo(widths.address)}>
         <InputField isLarge name="address_1" labelMessage={labels.address1} />

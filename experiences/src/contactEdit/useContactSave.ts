@@ -1,17 +1,21 @@
 import { type RestClient } from '@zelto/components/context/clients'
+import { afterPress } from '@zelto/platform/pressEnd'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { type Versions } from '@zelto/utils/merge'
 import { trimTexts } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { useRef, useState } from 'react'
 import { findUsers } from '../patientLookup/findUsers'
+import { useReturnToTab } from '../staffViews/useReturnToTab'
+import { useUnsavedText } from '../staffViews/useUnsavedText'
 import { contactChange, type ContactValues, contactValuesOf, mergeContact } from './contactValues'
 
 interface Options {
   client?: RestClient
   /** The record with which the form opens. */
   patient: IdentityUser
-  /** Called with the response after a save. */
-  onSuccess?: (response: unknown) => void
+  /** Called with the response after a save, and whether staff have typed something else during the save. */
+  onSuccess?: (response: unknown, form: { hasUnsavedText: boolean }) => void
   /** Called with the error if a save fails. */
   onError?: (error: unknown) => void
 }
@@ -26,15 +30,18 @@ const loadPatient = async (client: RestClient, zeltoId: string) => {
 
 /**
  * Saves the form in which staff edit a patient's contact details. The patient may change the same details in the app while the
- * form is open. So each save loads the stored record, and replaces only what staff have changed.
+ * form is open. So each save loads the stored record, and replaces only what staff have changed. Each return to the tab loads it,
+ * too.
  *
- * The form also has to show what the patient has changed: it contains `TheirChanges` with the returned `theirs` and `baseRef`.
+ * The form also has to show what the patient has changed: it contains `TheirChanges` with the returned `theirs`, `baseRef` and
+ * `merge`, and `FormChanges` with `onFormChange`.
  */
 export const useContactSave = ({ client, patient, onSuccess, onError }: Options) => {
-  /** The values that were stored when the form was opened or last saved. */
+  /** The values that were stored when the record was last loaded or saved. */
   const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
   /** The values that staff have started from. Where the form differs from them, staff have changed it. */
   const baseRef = useRef(theirs)
+  const { hasUnsavedText, onFormChange } = useUnsavedText(baseRef)
   /**
    * The values of saves that have failed or are still running. The back end may have stored them, and the next save must not take
    * them for changes by the patient.
@@ -43,13 +50,31 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
 
+  const merge = (versions: Versions<ContactValues>) =>
+    mergeContact({ ...versions, sent: unconfirmedSavesRef.current })
+
+  /** Whether the record couldn't be loaded at the last return to the tab. */
+  const [isOutdated, setOutdated] = useState(false)
+  /** Counts loads and saves. What a load brings doesn't count once another load or a save has begun. */
+  const requestCountRef = useRef(0)
+  const loadAgain = async () => {
+    // A save loads the record by itself.
+    if (isSaving) return
+    const requestNumber = ++requestCountRef.current
+    const storedPatient = await loadPatient(client!, patient.zelto_id).catch(() => undefined)
+    if (requestNumber !== requestCountRef.current) return
+    if (storedPatient) setTheirs(contactValuesOf(storedPatient))
+    // The notice moves the whole form.
+    afterPress(() => setOutdated(!storedPatient))
+  }
+  useReturnToTab(() => void loadAgain())
+
   const mergeAndSend = async (typedValues: ContactValues) => {
     const storedPatient = await loadPatient(client!, patient.zelto_id)
-    const mergedValues = mergeContact({
+    const mergedValues = merge({
       base: trimTexts(baseRef.current),
       mine: typedValues,
       theirs: contactValuesOf(storedPatient),
-      sent: unconfirmedSavesRef.current,
     })
 
     unconfirmedSavesRef.current.push(typedValues)
@@ -61,13 +86,15 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
 
   /** Resolves to whether the values of the form were saved. */
   const save = async (formValues: ContactValues) => {
+    requestCountRef.current++
     setSaving(true)
     try {
       const { mergedValues, response } = await mergeAndSend(trimTexts(formValues))
       // `TheirChanges` now puts the saved values into the form, except where staff have typed something else during the save.
       baseRef.current = formValues
       setTheirs(mergedValues)
-      if (!isUnmounted()) onSuccess?.(response)
+      afterPress(() => setOutdated(false))
+      if (!isUnmounted()) onSuccess?.(response, { hasUnsavedText: hasUnsavedText() })
       return true
     } catch (error) {
       if (!isUnmounted()) onError?.(error)
@@ -76,5 +103,5 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
       setSaving(false)
     }
   }
-  return { theirs, baseRef, isSaving, save }
+  return { theirs, baseRef, merge, onFormChange, isSaving, save, isOutdated, loadAgain }
 }

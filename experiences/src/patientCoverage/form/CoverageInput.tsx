@@ -2,12 +2,14 @@ import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { ButtonRadioInputField } from '@zelto/components/choices/choiceFields'
 import { type DropdownOption } from '@zelto/components/dropdowns/options'
 import { Form } from '@zelto/components/forms/Form'
+import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { useTheme } from '@zelto/components/styled'
 import { trimTexts } from '@zelto/utils/texts'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { memo, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useUnsavedText } from '../../staffViews/useUnsavedText'
 import { EXCLUSIONS } from './choices'
 import { coverageInputMessages } from './coverageInputMessages'
 import { type CoverageValues, mergeCoverage, valuesOf } from './coverageValues'
@@ -56,6 +58,7 @@ export const CoverageInput = memo(
     // with this: those that staff have edited since then keep their text, and all others get the colleague's. It then sets this to
     // the new records. The only other change is the one after a save, below.
     const baseRef = useRef(storedValues)
+    const { onFormChange } = useUnsavedText(baseRef)
     const submit = async (typed: CoverageValues) => {
       const isSaved = await onSubmit(trimTexts(typed))
       // The fields still contain the text as it was typed, with its blanks. A trimmed base would make the blanks look like a new
@@ -72,6 +75,7 @@ export const CoverageInput = memo(
           merge={mergeCoverage}
           recordId={coverage?.id?.value ?? undefined}
         />
+        <FormChanges onChange={onFormChange} />
         <View style={[styles.subscriber, { borderBottomColor: theme.dividerColor }]}>
           <SubscriberFields />
         </View>
