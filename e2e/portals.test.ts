@@ -27,3 +27,18 @@ journey(
   },
   { portal: '/staff/lookup' },
 )
+
+journey(
+  'abnormal lab values are also marked on paper',
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'staff' }).click()
+    await page
+      .getByRole('cell', { name: /outside the reference range/ })
+      .first()
+      .waitFor()
+    // By default, browsers print only the colours that a page asks for.
+    const [printed, printedWithAllColours] = [await page.pdf(), await page.pdf({ printBackground: true })]
+    assert.equal(printed.length, printedWithAllColours.length)
+  },
+  { portal: '/staff/user_detail/1001/labs', size: { width: 1280, height: 800 } },
+)

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs'
 import { messages } from '@zelto/translations/enrollment'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import type { Locator, Page } from 'playwright-core'
+import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import type { Fault } from '../backend/server/calls'
 import { makePdf } from '../backend/webPages/makePdf'
 import { comeBackToToday, loseAnswer } from './hands/applicantOn'
@@ -161,6 +162,14 @@ journey(
     await seeCards(5)
     // The newest comes first.
     assert.equal(await savedFiles.count(), 1)
+
+    // Staff log in anew in another tab. The token of the last login no longer counts.
+    await page.request.post('/staff/login', {
+      data: { email: 'staff@example.com', password: SAMPLE_PASSWORD },
+    })
+    await Promise.all([page.waitForResponse('**/staff/login'), leaveAndReturn(page)])
+    await choose(FILES[0]!)
+    await seeCards(6)
   },
   EDITOR,
 )
@@ -256,6 +265,28 @@ journey(
       coverages.map((each: { member_id: string; group_id: string }) => [each.member_id, each.group_id]),
       [['JHP5', '']],
     )
+  },
+  EDITOR,
+)
+
+journey(
+  'a tab says whose insurance it shows, and isn’t closed over half a correction without a question',
+  async ({ page }) => {
+    const { press, field } = staffOn(page)
+    const asked: string[] = []
+    page.on('dialog', dialog => {
+      asked.push(dialog.type())
+      void dialog.accept()
+    })
+    await press('staff')
+    await press('Casey Brook')
+    await page.waitForFunction(() => document.title.startsWith('Casey Brook'))
+    await field('Group Id').fill('G-5')
+    await page.reload()
+    assert.deepEqual(asked, ['beforeunload'])
+    await field('Group Id').press('End')
+    await page.reload()
+    assert.deepEqual(asked, ['beforeunload'])
   },
   EDITOR,
 )

@@ -42,6 +42,11 @@ journey(
     await press('Lookup')
     await people.nth(1).waitFor()
     await look('patient lookup')
+    // During the next search, nobody can press the people of the last one.
+    await spoil({ path: '/identity/users', delayMs: 1500, times: 1 })
+    await field('Last Name').fill('lake')
+    await field('Last Name').press('Enter')
+    await people.first().waitFor({ state: 'detached' })
     await page.getByRole('link', { name: 'Jordan Lake' }).click()
     await page.getByRole('heading', { name: 'Jordan Lake', level: 1 }).waitFor()
     await page.getByText('395 days').waitFor()
@@ -157,11 +162,27 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   // At once it would count as the second press of a double one.
   await portal.page.waitForTimeout(DOUBLE_PRESS_MS)
   await staff.button('Save').dblclick()
-  await portal.page.getByText('The contact was saved.').waitFor()
+  const savedNotice = portal.page.getByText('The contact was saved.')
+  await savedNotice.waitFor()
   await page.reload()
   await logIn('casey')
   await openFromMenu(page, 'My Profile')
   await page.getByText('4155550199').waitFor()
+
+  // The notice goes with the next key. "Save" doesn't move, or the press on it would miss.
+  const placeOfSave = await staff.button('Save').boundingBox()
+  await portal.page.keyboard.press('Shift')
+  await savedNotice.waitFor({ state: 'hidden' })
+  assert.deepEqual(await staff.button('Save').boundingBox(), placeOfSave)
+  // Nor does it come if the form has other text by then.
+  await portal.spoil({ path: '/identity/users', delayMs: 1000, times: 1 })
+  const isSaved = portal.page.waitForResponse(answer => answer.request().method() === 'PATCH')
+  await staff.press('Save')
+  await staff.field('Address 2').fill('Flat 2')
+  await isSaved
+  await portal.page.waitForTimeout(DOUBLE_PRESS_MS)
+  assert.equal(await savedNotice.isVisible(), false)
+  await staff.field('Address 2').fill('')
 
   // A colleague changes it while the form is open, which shows that after the next save, and can take it back.
   await portal.page.evaluate(async () => {

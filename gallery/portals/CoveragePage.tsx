@@ -1,4 +1,4 @@
-import { Heading2, Heading3 } from '@zelto/components/text/textFamily'
+import { Heading2 } from '@zelto/components/text/textFamily'
 import { PatientCoverageExperience } from '@zelto/experiences/patientCoverage/PatientCoverage'
 import { GET_PATIENT } from '@zelto/experiences/patientCoverage/patientCoverageQueries'
 import { getFirstName, getLastName } from '@zelto/experiences/patientCoverage/readers/patientReaders'
@@ -20,14 +20,18 @@ const PROPERTIES = ['structuredPayersEnabled', 'isEaUser'] as const
 /** The one who is in the address, and may have come later than the sample people. */
 const firstId = () => new URLSearchParams(window.location.search).get('zeltoId') ?? Object.keys(PATIENTS)[0]!
 
-/** The name as it is by now: the editor below loads it anew after each save. */
-const Name = ({ zeltoId }: { zeltoId: string }) => {
-  const { data, loading } = useQuery<{ patient: Patient | null }>(GET_PATIENT, {
+/**
+ * Names the page, and so the browser's tab. The patient's name comes first, since staff have several patients open. It comes from
+ * what the editor below has loaded, also after each save.
+ */
+const Title = ({ zeltoId }: { zeltoId: string }) => {
+  const { data } = useQuery<{ patient: Patient | null }>(GET_PATIENT, {
     variables: { patientId: zeltoId },
+    fetchPolicy: 'cache-only',
   })
-  if (!data && loading) return null
-  const name = [getFirstName(data?.patient), getLastName(data?.patient)].filter(Boolean).join(' ')
-  return <Heading3>{name || `Zelto ID ${zeltoId}`}</Heading3>
+  if (!data?.patient) return <Heading2>Patient coverage</Heading2>
+  const name = [getFirstName(data.patient), getLastName(data.patient)].filter(Boolean).join(' ')
+  return <Heading2>{`${name || `Zelto ID ${zeltoId}`}: Patient coverage`}</Heading2>
 }
 
 /** The insurance of each sample person, as staff see it. */
@@ -38,12 +42,11 @@ export const CoveragePage = () => {
       choices={<Choices label="Patient" choices={PATIENTS} chosen={current} onChoose={setCurrent} />}
     >
       <View style={{ padding: 16, gap: 16 }}>
-        <Heading2>Patient coverage</Heading2>
+        <Title zeltoId={current} />
         <PatientCoverageExperience
           structuredPayersEnabled
           {...readProperties(PROPERTIES)}
           zeltoId={current}
-          headerComponent={<Name zeltoId={current} />}
         />
       </View>
     </StaffPage>

@@ -3,7 +3,7 @@ import { Body, ErrorText, Heading2 } from '@zelto/components/text/textFamily'
 import { PatientLookup } from '@zelto/experiences/patientLookup/PatientLookup'
 import { messages } from '@zelto/translations/messages'
 import { type IdentityUser } from '@zelto/wire/identity'
-import { useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { View } from 'react-native'
 import { StaffPage } from './StaffPage'
 
@@ -20,6 +20,13 @@ const Person = ({ user }: { user: IdentityUser }) => {
   )
 }
 
+/** Is shown during a search. `PatientLookup` doesn't tell in another way that one has begun. */
+const SearchIndicator = ({ onStart }: { onStart: () => void }) => {
+  const start = useEffectEvent(onStart)
+  useLayoutEffect(() => start(), [])
+  return <Spinner />
+}
+
 const Lookup = () => {
   const [patients, setPatients] = useState<IdentityUser[]>()
   const [hasFailed, setFailed] = useState(false)
@@ -32,7 +39,8 @@ const Lookup = () => {
           setFailed(false)
         }}
         onError={() => setFailed(true)}
-        loadingIndicator={<Spinner />}
+        // The people of the last search go, or staff would press one of them, perhaps a namesake.
+        loadingIndicator={<SearchIndicator onStart={() => setPatients(undefined)} />}
       />
       <div role="status">
         {hasFailed && <ErrorText message={messages.apiError} />}

@@ -1,6 +1,7 @@
 import { GRAPHQL_ENDPOINT } from '@zelto/app/api/endpoints'
 import { request } from '@zelto/app/api/request'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { useReturnToTab } from '@zelto/experiences/staffViews/useReturnToTab'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { responseTimeout, fetchWithTimeout } from '@zelto/utils/fetchWithTimeout'
 import { GraphQLProvider } from '@zelto/utils/graphql'
@@ -87,6 +88,10 @@ export const StaffPage = ({ choices, children }: Props) => {
     // After a reload the cookie is still there.
     keepToken({ method: 'GET' }).then(open, noop)
   }, [])
+  useReturnToTab(() => {
+    // A new login in another tab has brought a new token, without which no insurance card can be added.
+    if (isLoggedIn) void keepToken({ method: 'GET' }).catch(noop)
+  })
   return (
     <ZeltoContext theme={designTokens.base} client={client} gqlClient={gqlClient}>
       <GraphQLProvider client={gqlClient}>
