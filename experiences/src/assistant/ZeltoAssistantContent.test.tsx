@@ -3,6 +3,7 @@ import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type AssistantKind, type AssistantResult } from '@zelto/wire/assistant'
+import { AccessibilityInfo } from 'react-native'
 import { RECENT_SEARCHES_KEY } from './recentSearchesKey'
 import { ZeltoAssistantContent } from './ZeltoAssistantContent'
 
@@ -176,4 +177,16 @@ test('a card that was no help stays marked under the other tabs, and only that o
     ],
     ['Assistant Tab Nav Filter', { ...shared, tabNavFilter: 'articlesTab' }],
   ])
+})
+
+test('a screen reader says the emergency number after each search, also after one that has failed', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
+  const { search, answer } = start()
+  await search('My sugar is 45')
+  await answer('My sugar is 45', answerTo([]))
+  await search('Help')
+  await answer('Help', { error: new Error() })
+  const number = 'For urgent medical issues, call 911'
+  const heard = announce.mock.calls.map(([text]) => text)
+  expect(heard).toEqual(['0 results', number, 'Something went wrong', number])
 })

@@ -96,6 +96,8 @@ const AssistantContent = ({
       ? messages.somethingWentWrong
       : { message: messages.searchResultsFound, values: { count: items.length } },
   )
+  const urgencyText = useMessageText(messages.chatUrgency)
+  const hasSearched = searchTerm !== '' && !isLoading
   return (
     <View style={{ flex: 1 }}>
       <Feedback />
@@ -105,7 +107,9 @@ const AssistantContent = ({
         selectedNavItem={selectedNavItem}
         onChangeTab={selectTab}
       />
-      <Announcement text={searchTerm && !isLoading ? outcomeText : ''} />
+      <Announcement text={hasSearched ? outcomeText : ''} />
+      {/* Stands below the results, too. By itself, because another tab only changes the outcome. */}
+      <Announcement text={hasSearched ? urgencyText : ''} />
       {searchTerm ? (
         <SearchResults
           isLoading={isLoading}

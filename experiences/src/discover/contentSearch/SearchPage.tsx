@@ -10,6 +10,7 @@ import { ContentList } from '../ContentList'
 import { ListCard } from '../ListCard'
 import { PopularSearches } from './PopularSearches'
 import { trackClickedResult, trackViewedResults } from './searchEvents'
+import { UrgencyAnnouncement } from './UrgencyAnnouncement'
 import { type ContentSearch } from './useContentSearch'
 
 const styles = StyleSheet.create({ spinner: { marginTop: 15 } })
@@ -83,6 +84,11 @@ export const SearchPage = ({
   return (
     <>
       <Announcement text={hasSucceeded ? outcomeText : ''} />
+      <UrgencyAnnouncement
+        search={search}
+        isLoading={isLoading}
+        isShown={!isLoading && !count && search !== ''}
+      />
       {renderContent()}
     </>
   )
