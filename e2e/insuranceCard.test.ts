@@ -36,6 +36,8 @@ const scannerOn = (page: Page) => {
         const name = wordsOf('Take Photo')
         await page.getByRole('dialog').getByRole('button', { name, disabled: false }).waitFor()
         await press('Take Photo')
+        // For screen readers.
+        await page.getByRole('status').getByText(wordsOf('Your photo')).waitFor()
         await press('Accept Photo')
         await page.getByRole('dialog').waitFor({ state: 'detached' })
       }

@@ -1,6 +1,8 @@
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { Announcement } from '@zelto/platform/announcements/Announcement'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { useState } from 'react'
@@ -36,8 +38,15 @@ export const SendSMS = ({ isSMSSent, onSendSMS, error, onIssue }: Props) => {
     setSending(false)
     return isSent
   }
+  const sentTexts = [
+    useMessageText(messages.insuranceSmsSentSubHeader),
+    useMessageText(messages.insuranceSMSSentDescription),
+  ]
+  // Each link that was sent is announced, also another one. After a failure, the texts of an earlier one are still on show.
+  const hasJustSent = isSMSSent && !isSending && !error
   return (
     <>
+      <Announcement text={hasJustSent ? sentTexts.join('. ') : ''} />
       <InsuranceHeading2 message={messages.insuranceHeader} />
       <Paragraph message={messages.insuranceDescription} style={styles.text} />
       <HintBox headingText={messages.hintBoxHeader} messageText={messages.hintBoxMessage} />

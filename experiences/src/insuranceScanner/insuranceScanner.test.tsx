@@ -4,6 +4,7 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/enrollment'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { type ComponentProps } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { HttpError } from '../insurance/HttpError'
 import { InsuranceScannerExperience } from './InsuranceScannerExperience'
 
@@ -105,4 +106,24 @@ test.each([
   await press('I do not have my insurance card')
   expect(told).toEqual([['switched to typing']])
   expect(screen.getByText('Next')).toBeTruthy()
+})
+
+test('at a computer, a screen reader says of each link that it was sent, but not after a failure', async () => {
+  const browser = jest.requireMock('../insurance/isPhoneBrowser')
+  const atComputer = jest.replaceProperty(browser, 'isPhoneBrowser', false)
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
+  const { post } = await show({})
+  atComputer.restore()
+  await press("I'm ready")
+  await type('Phone Number', '555-010-0199')
+  await press('Send Link')
+  expect(announce.mock.calls).toEqual([[expect.stringMatching(/^Link Sent\. We’ve sent/), expect.anything()]])
+  // Until then, a press counts as the second one of a double press.
+  await settled(() => jest.advanceTimersByTime(1000))
+  post.mockRejectedValueOnce(new HttpError('POST', messages.apiError))
+  await press('Resend Link')
+  expect(screen.getByRole('alert')).toBeTruthy()
+  expect(announce).toHaveBeenCalledTimes(1)
+  await press('Resend Link')
+  expect(announce).toHaveBeenCalledTimes(2)
 })

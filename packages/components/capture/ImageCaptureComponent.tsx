@@ -1,3 +1,4 @@
+import { Announcement } from '@zelto/platform/announcements/Announcement'
 import { takePhoto } from '@zelto/platform/camera'
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
@@ -90,6 +91,7 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
       onLayout={() => scrollIntoView(id)}
       style={[styles.window, { height: windowSize.height, flexDirection: isLandscape ? 'row' : 'column' }]}
     >
+      <Announcement text={photoAddress ? photoLabel : ''} />
       {photoAddress ? (
         <Image
           accessibilityLabel={photoLabel}
