@@ -26,7 +26,7 @@ const edgesOfWords = (text: Locator, words: string) =>
 
 journey(
   'small phones show at once what to do, and with the largest letters no word breaks',
-  async ({ page, logIn, textOf }) => {
+  async ({ page, logIn, textOf, button: appButton }) => {
     const button = (name: string) => page.getByRole('button', { name: wordsOf(name) }).first()
     await page.setViewportSize({ width: 360, height: 640 })
     // "Good afternoon" is the longest greeting.
@@ -40,26 +40,42 @@ journey(
     assert.ok(firstButton.bottom + STATUS_BAR <= tabs.top, "Today's first button")
 
     await page.setViewportSize({ width: 320, height: 568 })
-    await setFontScale(page, 2)
-    const title = await edgesOf(page.getByRole('heading', { name: textOf(messages.biomarkerHeading) }))
-    assert.ok(title.right <= (await edgesOf(button('Add'))).left, 'The title ends before the button')
+    for (const scale of [1.5, 2]) {
+      await setFontScale(page, scale)
+      const title = await edgesOf(page.getByRole('heading', { name: textOf(messages.biomarkerHeading) }))
+      const add = await edgesOf(button('Add'))
+      // In a browser a word that is too long takes this gap, on a phone it breaks.
+      const GAP = 8
+      assert.ok(title.right + GAP <= add.left || title.bottom + GAP <= add.top, 'The title has enough room')
+    }
+    const stageTexts = page.getByTestId('pressableTJCard').locator('[dir=auto]')
+    const [captionSize, titleSize] = await stageTexts.evaluateAll(texts =>
+      texts.map(text => parseFloat(getComputedStyle(text).fontSize)),
+    )
+    assert.ok(captionSize! < titleSize!, "The stage's name is larger than its caption")
     await setFontScale(page, 1)
 
-    await page
-      .getByRole('button', { name: textOf(messages.glucose) })
-      .first()
-      .click()
-    await page.getByText(wordsOf(messages.afterMeal)).click()
-    await page.context().setOffline(true)
-    await page.getByRole('textbox').fill('45')
-    await button('Save').click()
     const emergencyStep = page
       .getByText(/call 911/)
       .filter({ visible: true })
       .last()
-    await emergencyStep.waitFor()
-    const call = await edgesOfWords(emergencyStep, 'call 911')
-    assert.ok(call.bottom + STATUS_BAR <= 568, '"call 911" is in view')
+    const enterLow = async () => {
+      await page
+        .getByRole('button', { name: textOf(messages.glucose) })
+        .first()
+        .click()
+      await page.getByText(wordsOf(messages.afterMeal)).click()
+      await page.getByRole('textbox').fill('45')
+      await button('Save').click()
+      await emergencyStep.waitFor()
+      const call = await edgesOfWords(emergencyStep, 'call 911')
+      assert.ok(call.bottom + STATUS_BAR <= 568, '"call 911" is in view')
+    }
+    // First the programme says what to do, then the app by itself.
+    await enterLow()
+    await appButton('Done').click()
+    await page.context().setOffline(true)
+    await enterLow()
     await setFontScale(page, 2)
     const number = await edgesOf(page.getByText('3', { exact: true }).filter({ visible: true }))
     assert.ok(

@@ -7,7 +7,7 @@ import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
+import { LOW_FOR_ANNOUNCEMENT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { Children, type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ButtonBar } from '../../components/layout/ButtonBar'
@@ -19,9 +19,11 @@ const BANNER_HEIGHT = 96
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
   column: { flexGrow: 1, alignSelf: 'center', paddingVertical: Space[7] },
-  lowColumn: { paddingVertical: Space[4] },
+  lowColumn: { paddingVertical: Space[3] },
   middle: { justifyContent: 'center', paddingTop: BANNER_HEIGHT },
   bottom: { justifyContent: 'flex-end' },
+  // At the page's end, also if the text is short.
+  buttonsBelowText: { flexDirection: 'row', gap: Space[4], marginTop: 'auto', paddingTop: Space[4] },
   button: { flex: 1 },
 })
 
@@ -37,9 +39,21 @@ interface Props {
   children?: ReactNode
 }
 
-/** The layout of the modals that open after a reading: content that scrolls, and buttons below it. */
+/** The layout of the modals that open after a reading: content that scrolls, and buttons below it, mostly in a bar. */
 export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = 'top', children }: Props) => {
   const content = useRef<View>(null)
+  const isEmergency = namesEmergencyNumber(announcement)
+  // On the smallest phones, a bar with the buttons would hide the emergency number. Answers to a question always stay in view.
+  const areButtonsBelowText = useIsLowWindow(LOW_FOR_ANNOUNCEMENT) && isEmergency && contentAt === 'top'
+  const buttons = (
+    <>
+      {Children.map(footer, button => (
+        <View style={styles.button}>{button}</View>
+      ))}
+      {/* Ignores presses for a moment when the buttons appear or move, because a press may have been meant for something else. */}
+      {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
+    </>
+  )
   return (
     <View style={styles.page}>
       <ScreenWidthProvider>
@@ -47,7 +61,7 @@ export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = '
           ref={content}
           {...useAnnouncedPage(content, announcement)}
           readings={glucose ? [glucose] : []}
-          isEmergency={namesEmergencyNumber(announcement)}
+          isEmergency={isEmergency}
         >
           <ContentContainer
             maxWidth={MAX_CONTENT_WIDTH}
@@ -58,16 +72,11 @@ export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = '
             ]}
           >
             {children}
+            {areButtonsBelowText && <View style={styles.buttonsBelowText}>{buttons}</View>}
           </ContentContainer>
         </ReadingsPage>
       </ScreenWidthProvider>
-      <ButtonBar>
-        {Children.map(footer, button => (
-          <View style={styles.button}>{button}</View>
-        ))}
-        {/* Ignores presses for a moment when the buttons appear or move, because a press may have been meant for something else. */}
-        {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
-      </ButtonBar>
+      {!areButtonsBelowText && <ButtonBar>{buttons}</ButtonBar>}
     </View>
   )
 }

@@ -22,8 +22,10 @@ export const TJCARD_BOX_ID = 'boxTJCard'
 
 const { white, hydrogenGreen300, oxygenBlue700, oxygenBlue900 } = primitives.color
 
-/** How much the title may grow with the phone's font size: beyond that, long words wouldn't fit between the icons. */
-const MAX_TITLE_SCALE = 1.2
+/** The title's largest size, however large the phone's letters are: long words of a larger one wouldn't fit between the icons. */
+const MAX_TITLE_SIZE = 28.8
+/** The caption stays smaller than the title. */
+const MAX_CAPTION_SCALE = 2
 
 const styles = StyleSheet.create({
   card: {
@@ -70,6 +72,7 @@ const Card = ({ stage, isJourneyComplete, onPress }: CardProps) => {
   const caption = useMessageText(messages.treatmentJourneyCardHelper)
   const title = useMessageText(stage.title)
   const isLow = useIsLowWindow()
+  const titleSize = isLow ? 16 : 24
   const progress = useMessageText(messages.actionsCompleted, {
     COMPLETED: completedMilestones,
     TOTAL: totalMilestones,
@@ -93,15 +96,20 @@ const Card = ({ stage, isJourneyComplete, onPress }: CardProps) => {
           </View>
         )}
         <View style={styles.texts}>
-          <TessorLabel size="small" lineHeightMultiplier={1.3} color={white}>
+          <TessorLabel
+            size="small"
+            lineHeightMultiplier={1.3}
+            color={white}
+            maxFontSizeMultiplier={MAX_CAPTION_SCALE}
+          >
             {caption}
           </TessorLabel>
           <TessorBody
-            size={isLow ? 16 : 24}
+            size={titleSize}
             weight="bold"
             lineHeightMultiplier={1.25}
             color={white}
-            maxFontSizeMultiplier={MAX_TITLE_SCALE}
+            maxFontSizeMultiplier={MAX_TITLE_SIZE / titleSize}
             style={[styles.title, isLow && styles.lowTitle]}
           >
             {title}
