@@ -10,10 +10,12 @@ const GOAL = /Fewer carbs at breakfast|Menos carbohidratos en el desayuno/
 
 journey(
   'a patient sees the goal, which is asked for once while it is fresh',
-  async ({ page, logIn, look, callsTo }) => {
+  async ({ page, logIn, look, callsTo, textOf }) => {
     await logIn('reversal')
     const card = page.getByRole('button', { name: GOAL })
     await card.waitFor()
+    // The journey's card comes after Today, and moves the goal down. For a frame or two the goal is faded then.
+    await page.getByText(textOf(messages.treatmentJourneyCardHelper)).waitFor()
     await look('Today, with a goal')
     // The cards above it have grown since it appeared, and it only fades beyond the top of the page.
     const opacity = await card.evaluate(element => {

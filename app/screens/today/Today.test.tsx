@@ -27,7 +27,12 @@ const ACTIONS = 'GET /api/v2/actions/biomarkers'
 const action = (type: string, own?: Partial<PatientActionAnswer>) =>
   ({ patient_action_id: type, type, frequency: 1, cadence: 'day', ...own }) as PatientActionAnswer
 
-const show = (actions: unknown, plan: PlanDefinitionName = 'reversal', user = {}) =>
+const show = (
+  actions: unknown,
+  plan: PlanDefinitionName = 'reversal',
+  user = {},
+  otherAnswers: Answers = {},
+) =>
   renderScreen(<TodayScreen componentId="/today" />, {
     state: {
       user: { ...initialUserState, ...user, currentPlanDefinition: { name: { value: plan } } },
@@ -38,12 +43,23 @@ const show = (actions: unknown, plan: PlanDefinitionName = 'reversal', user = {}
       'GET /api/v2/tasks': { tasks: [] },
       'GET /api/v2/actions': { patient_actions: [] },
       [ACTIONS]: actions,
+      ...otherAnswers,
     },
   })
 
 const answerOf = (...actions: PatientActionAnswer[]) => ({ patient_actions: actions })
 
 const heading = () => screen.findByText('Biomarker Tracking')
+
+test('the page appears with its action cards as soon as all answers are there', async () => {
+  jest.useFakeTimers()
+  const step = { patientActionId: 'a', actionContentId: 'read', type: 'checkmark', title: 'Read' }
+  const cards = { data: { seriesList: [], actions: { oneTimeActions: [step] } } }
+  show(answerOf(), 'reversal', { zeltoId: 'z' }, { 'POST /graphql': cards })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  for (const text of ['Biomarker Tracking', 'Read']) expect(screen.getByText(text)).toBeTruthy()
+  jest.useRealTimers()
+})
 
 test('late flags keep the page back for 3 seconds, and then add their sections', async () => {
   jest.useFakeTimers()

@@ -2,7 +2,7 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { Animated, View, type ViewStyle } from 'react-native'
 import { useMessageText } from '../text/useMessageText'
 
@@ -36,8 +36,11 @@ const useShimmer = () => {
   return opacity
 }
 
-/** Grey areas in place of content that is being loaded. `layout` says how large they are. */
-export const SkeletonPlaceholder = ({ layout }: { layout: SkeletonBlock }) => (
+/**
+ * Grey areas in place of content that is being loaded. `layout` says how large they are. The component is memoized, since what
+ * surrounds it renders often while it loads.
+ */
+export const SkeletonPlaceholder = memo(({ layout }: { layout: SkeletonBlock }) => (
   <Animated.View
     accessible
     role="progressbar"
@@ -47,4 +50,4 @@ export const SkeletonPlaceholder = ({ layout }: { layout: SkeletonBlock }) => (
   >
     <Block {...layout} />
   </Animated.View>
-)
+))

@@ -52,6 +52,10 @@ export const SanityActions = ({
   // The page may be shown before the cards have loaded. The skeleton then stays in their place, and the list stays hidden.
   const [hasLoaded, setHasLoaded] = useState(false)
   const areCardsShown = allLoaded && hasLoaded
+  const endWait = () => {
+    setHasLoaded(true)
+    doneLoading()
+  }
 
   const list = useRef<ActionCardListHandle>(null)
   const refreshList = useEffectEvent(() => {
@@ -83,6 +87,7 @@ export const SanityActions = ({
         onRetrieveActions={entries => {
           onRetrieveActions?.(entries)
           updateJourney(entries)
+          endWait()
         }}
         // Called in place of `onRetrieveActions` when the list itself has moved a series on to its next step, without a load.
         onSkipRetrieveActions={updateJourney}
@@ -94,10 +99,9 @@ export const SanityActions = ({
         }}
         refreshRoviviyHabits={page.refreshHabits}
         scrollToRoviviyHabits={page.scrollToHabits}
-        doneLoading={() => {
-          setHasLoaded(true)
-          doneLoading()
-        }}
+        // After a successful load, `onRetrieveActions` has ended the wait a third of a second before. After a failure or without a
+        // session, only `doneLoading` is called.
+        doneLoading={endWait}
       />
     </GutterView>
   )
