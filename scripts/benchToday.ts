@@ -157,19 +157,19 @@ const measureScrolling = async () => {
 
 /** For a processor that is slowed down four times, with room for the 15 % by which two runs may differ. */
 const LIMITS = [
-  { kind: 'today', name: 'From the end of the loading screen to the first tile', limitMs: 1150 },
-  { kind: 'answered', name: 'From the last answer to the first tile', limitMs: 1000 },
+  { kind: 'today', name: 'From the end of the loading screen to the first tile', limitMs: 700 },
+  { kind: 'answered', name: 'From the last answer to the first tile', limitMs: 550 },
   { kind: 'form', name: 'From the press of a tile to the form', limitMs: 240 },
   { kind: 'digits', name: 'From a key to its digit', limitMs: 40 },
   {
     kind: 'applicantToday',
     name: 'For an applicant: from the end of the loading screen to the first tile',
-    limitMs: 1150,
+    limitMs: 700,
   },
   {
     kind: 'applicantAnswered',
     name: 'For an applicant: from the last answer to the first tile',
-    limitMs: 1000,
+    limitMs: 550,
   },
 ] as const
 
