@@ -1,7 +1,7 @@
 import { DATE_FORMAT, MONTH_FORMAT } from '@zelto/utils/dateFormats'
 import { parseDate } from '@zelto/utils/dates'
+import { isDeepEqual } from '@zelto/utils/values'
 import { type GraphPoint } from '@zelto/wire/graphData'
-import { dequal } from 'dequal'
 import { lruMemoize, weakMapMemoize } from 'reselect'
 import { type RootState } from '../../../store/rootReducer'
 import { type GraphDataSeries, getAllTime, getPastMonth } from '../../../store/slices/graphData'
@@ -43,7 +43,7 @@ const timeZoneKey = () => [0, 6].map(month => +new Date(2024, month)).join()
 const datedSeriesSelector = (selectSeries: (state: RootState) => GraphDataSeries) => {
   const parseOnce = lruMemoize(
     (series: GraphDataSeries, _timeZone: string) => parseGraphDataDates(series),
-    dequal,
+    isDeepEqual,
   )
   return (state: RootState) => parseOnce(selectSeries(state), timeZoneKey())
 }

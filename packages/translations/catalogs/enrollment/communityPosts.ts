@@ -2,7 +2,7 @@ import { catalog } from '../../catalog'
 
 /**
  * What the sample posts of EnrollmentCommunityScreen say, for screen readers: the writer's name, a colon, and the post. The
- * posts themselves are pictures, which `scripts/drawPreviews.ts` draws from the English texts.
+ * posts themselves are pictures of the English texts.
  */
 export const communityPosts = catalog({
   communityPost1: [
