@@ -169,7 +169,7 @@ const LIMITS = [
   {
     kind: 'applicantAnswered',
     name: 'For an applicant: from the last answer to the first tile',
-    limitMs: 550,
+    limitMs: 450,
   },
 ] as const
 
