@@ -109,12 +109,11 @@ export const latestLast = (values: KnownValue[]) => [...values].sort((a, b) => m
 export const isEndedBy = (earlier: KnownValue, later: KnownValue) => {
   if (earlier.kind !== 'glucose' || later.kind !== 'glucose') return false
   const isFromWrongClock = !!later.isTimeGuessed && !!later.isFromMeter
-  const isFromOldForm = !!later.isTimeGuessed && !later.isFromMeter
-  const measuredAfter = isFromOldForm ? later.occurred_on : later.measuredAt
+  const measuredAfter = later.isTimeGuessed ? later.occurred_on : later.measuredAt
   if (isVeryHigh(earlier)) {
-    const isOrderUnknown =
-      (isFromWrongClock && !earlier.isFromMeter) || (isFromOldForm && measuredAfter < earlier.measuredAt)
-    return later.value <= GLUCOSE_HIGH_THRESHOLD && !isOrderUnknown
+    const isGuessedLater = isFromWrongClock ? !!earlier.isFromMeter : measuredAfter >= earlier.measuredAt
+    const isOrderKnown = !later.isTimeGuessed || isGuessedLater
+    return later.value <= GLUCOSE_HIGH_THRESHOLD && isOrderKnown
   }
   if (earlier.value >= GLUCOSE_NEARLY_LOW_THRESHOLD || isLow(later) || isFromWrongClock) return false
   const neededMs = later.value <= GLUCOSE_HIGH_THRESHOLD ? 10 * MINUTE_MS : HOUR_MS

@@ -16,9 +16,11 @@ const startApp = (): typeof unreadGuidance => {
 }
 
 const question = (location: string) => ({ response: { location }, since: 0 })
-const add = (location: string) => (unread: UnreadGuidance) => ({
+const guidance = (key: string) => ({ key, value: 48, occurred_on: '' })
+const add = (name: string) => (unread: UnreadGuidance) => ({
   ...unread,
-  responses: [...unread.responses, question(location)],
+  responses: [...unread.responses, question(name)],
+  sync: { records: [], guidance: [guidance(name), ...unread.sync.guidance] },
 })
 const stored = () => new Promise(resolve => setTimeout(resolve))
 
@@ -27,23 +29,27 @@ test('what somebody has yet to read outlasts the app, until they have read it, a
   const afterRestart = async (person: number) => {
     const { loadUnread, getUnread } = startApp()
     await loadUnread(person)
-    return getUnread(person).responses
+    const { responses, sync } = getUnread(person)
+    return [responses, sync.guidance]
   }
   startApp().changeUnread(ANA, add('first'))
   await stored()
-  expect(await afterRestart(BEN)).toEqual([])
+  expect(await afterRestart(BEN)).toEqual([[], []])
 
   // Nothing of the earlier list has been read from the phone yet.
   const { changeUnread } = startApp()
   changeUnread(ANA, add('second'))
   await stored()
-  expect(await afterRestart(ANA)).toEqual([question('first'), question('second')])
+  expect(await afterRestart(ANA)).toEqual([
+    [question('first'), question('second')],
+    [guidance('second'), guidance('first')],
+  ])
 
   const { loadUnread, changeUnread: change } = startApp()
   await loadUnread(ANA)
-  change(ANA, unread => ({ ...unread, responses: [] }))
+  change(ANA, unread => ({ ...unread, responses: [], sync: { records: [], guidance: [] } }))
   await stored()
-  expect(await afterRestart(ANA)).toEqual([])
+  expect(await afterRestart(ANA)).toEqual([[], []])
 })
 
 test('the app has ended while it was waiting for an answer about a value', async () => {
