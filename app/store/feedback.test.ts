@@ -36,6 +36,13 @@ const say = (text: string) => ({ text })
 const byLanguage = { en_us: say('Well done'), es_us: say('Muy bien') }
 const question = { feedback: [{ type: 'reflection', content: [{ question: 'How do you feel?' }] }] }
 const emptyFields = { feedback: [], messages: {}, primaryCta: { topicKey: '', forwardedUri: null } }
+const onlyCodes = {
+  feedback: [
+    { type: 'reflection', key: 'low', content: [{ question: '', answer_options: [{ mapper_key: 'y' }] }] },
+  ],
+  achievement: { icon: 'star', title: '', description: '' },
+  primaryCta: { topicKey: 'low', forwardedUri: '' },
+}
 const onlyTitle = { feedback: [], messages: { 'Qué hacer': '' } }
 const inMexico = { ...byLanguage, es_MX: say('Órale') }
 
@@ -52,6 +59,7 @@ test.each<[language: string, answer: object | undefined, expected: object]>([
   ['es', { en_us: say('Well done'), es_us: null }, say('Well done')],
   ['es', { en_us: say('Well done'), es_us: {} }, say('Well done')],
   ['es', { en_us: question, es_us: emptyFields }, question],
+  ['es', { en_us: question, es_us: onlyCodes }, question],
   [
     'es',
     { en_us: question, es_us: { ...emptyFields, ...say('Muy bien') } },

@@ -31,9 +31,13 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
 /** The name of a language, such as "en_us" or "es_MX". */
 const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
 
+/** The fields of an answer whose texts are codes, which nobody reads. They may be there although all words are missing. */
+const CODES = ['type', 'key', 'icon', 'topicKey', 'mapper_key', 'biomarker', 'biomarker_context']
+
 const hasText = (value: unknown): boolean => {
   if (typeof value === 'string') return !!value.trim()
-  return typeof value === 'object' && !!value && Object.values(value).some(hasText)
+  if (typeof value !== 'object' || !value) return false
+  return Object.entries(value).some(([name, content]) => !CODES.includes(name) && hasText(content))
 }
 
 /**

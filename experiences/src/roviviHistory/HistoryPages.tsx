@@ -18,13 +18,14 @@ const SECOND_PRESS_MS = 500
 
 /**
  * In the app, makes Android's back button and the arrow above the form open the previous page. On the first page they close the
- * form, but not by the second half of a double press that has led there.
+ * form. The second half of a double press does nothing.
  */
 const usePreviousPageOnBack = (page: number, openPage: (page: number) => void) => {
   const isFormInView = useIsUsable()
   const lastPageOpenedAt = useRef(0)
   const openPreviousPage = useEffectEvent(() => {
-    if (page === 0) return Date.now() - lastPageOpenedAt.current < SECOND_PRESS_MS
+    if (Date.now() - lastPageOpenedAt.current < SECOND_PRESS_MS) return true
+    if (page === 0) return false
     lastPageOpenedAt.current = Date.now()
     openPage(page - 1)
     return true
