@@ -756,13 +756,15 @@ test.each([
   ids.mockRestore()
 })
 
-test('a meter that cannot be read twice in a row is reset at the third try, and read again once a sync has worked', async () => {
+test('a meter that cannot be read twice in a row is reset at the third try, and what it measures then is read before the next reset', async () => {
   const store = await openPaired()
   const { readRecords } = DeviceManager
-  const read = jest.spyOn(DeviceManager, 'readRecords').mockImplementation((...how) => {
-    meter.failNextCommand()
-    readRecords(...how)
-  })
+  const failReads = () =>
+    jest.spyOn(DeviceManager, 'readRecords').mockImplementation((...how) => {
+      meter.failNextCommand()
+      readRecords(...how)
+    })
+  const read = failReads()
   // What the first try may have lost is among all records, which the second one asks for.
   for (const error of ['readNewRecordsError', 'readRecordsError']) {
     expect(await reset(store)).toBe(false)
@@ -771,11 +773,20 @@ test('a meter that cannot be read twice in a row is reset at the third try, and 
   expect(await reset(store)).toBe(true)
   expect(read).toHaveBeenCalledTimes(2)
   read.mockRestore()
-  await sync(store, 98)
-  meter.takeReading(104)
+  meter.takeReading(98)
   expect(await reset(store)).toBe(true)
-  await sync(store)
-  expect(received).toEqual([98, 104])
+  expect(received).toEqual([98])
+
+  // Two failures with a sync in between.
+  for (const value of [104, 110]) {
+    const nextRead = failReads()
+    expect(await reset(store)).toBe(false)
+    nextRead.mockRestore()
+    await sync(store, value)
+  }
+  meter.takeReading(120)
+  expect(await reset(store)).toBe(true)
+  expect(received).toEqual([98, 104, 110, 120])
 })
 
 test('a meter that falls silent in the read before a reset is reset once somebody has twice waited five minutes', async () => {

@@ -44,15 +44,15 @@ export interface MeterLog {
   isIncomplete?: boolean
   /** The periods in which the meter wasn't paired with this person. Records of these times may be somebody else's. */
   away?: { from: number; until?: number }[]
-  /** The meter that couldn't be read before a reset (`readBeforeReset`), once for each time. A successful read of any kind removes all. */
-  unreadable?: string[]
+  /** The meter that couldn't be read before a reset (`readBeforeReset`), once for each time. A successful read or a reset removes all. */
+  failedReads?: string[]
 }
 
 /** Returns the log without the notes for the next read. To be used once a read has worked. */
 export const afterSuccessfulRead = (log: MeterLog): MeterLog => ({
   ...log,
   isIncomplete: false,
-  unreadable: undefined,
+  failedReads: undefined,
   away: [],
 })
 
@@ -80,4 +80,4 @@ export const { changeWithResult: updateLog } = createPersonalItem(offlineMeterSy
 
 /** Whether this meter couldn't be read before the last two resets. After a single one it may only have been out of reach. */
 export const isUnreadable = (owner: string, meter: string) =>
-  updateLog(owner, log => [log, (log.unreadable ?? []).filter(each => each === meter).length > 1])
+  updateLog(owner, log => [log, (log.failedReads ?? []).filter(each => each === meter).length > 1])

@@ -27,8 +27,8 @@ export const updateLogAfterReadByOther = (owner: string) =>
 
 /** All records on the meter were deleted. */
 export const updateLogAfterDeletion = (owner: string, meter: string) =>
-  mergeIntoLog(owner, () => ({ newest: 'none', meter }))
+  mergeIntoLog(owner, () => ({ newest: 'none', meter, failedReads: undefined }))
 
 /** The meter couldn't be read before a reset. */
 export const updateLogAfterFailedRead = (owner: string, meter: string) =>
-  mergeIntoLog(owner, ({ unreadable = [] }) => ({ unreadable: [...unreadable, meter] }))
+  mergeIntoLog(owner, ({ failedReads = [] }) => ({ failedReads: [...failedReads, meter] }))

@@ -170,22 +170,29 @@ test('what to do about 520 waits neither for its type nor for a value that can b
 })
 
 test.each([
-  ['that was opened before it, six hours ago', { opened: 6, taken: 6, clockBack: 0 }, [45]],
+  ['that was opened before it, six hours ago', { opened: 6, taken: 6, clockBack: 0 }, true],
   // As when somebody copies their notes.
-  ['with an earlier time that was chosen', { opened: 0, taken: 6, clockBack: 0 }, []],
-  ['after the clock of the phone was set back', { opened: 0, taken: 0, clockBack: 6 }, [45]],
-])('45 in a form %s, an hour after 130', async (_name, { opened, taken, clockBack }, expected) => {
-  const person = ++lastPerson
-  const { dispatch } = testStore({ user: { ...initialUserState, userId: person } })
-  const submitAt = async (now: number, glucoseText: string, takenAt: number, openedAt: number) => {
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
-    await dispatch(submitGlucose(glucoseText, 'FASTING', new Date(takenAt), openedAt))
-    clock.mockRestore()
-    const unread = getUnread(person)
-    return guidanceToRead(stopWaiting(unread.values)(unread), { now }).map(({ value }) => value?.value)
-  }
-  const start = Date.now()
-  expect(await submitAt(start, '130', start, start)).toEqual([])
-  const now = start + (1 - clockBack) * HOUR
-  expect(await submitAt(now, '45', now - taken * HOUR, now - opened * HOUR)).toEqual(expected)
-})
+  ['with an earlier time that was chosen', { opened: 0, taken: 6, clockBack: 0 }, false],
+  ['after the clock of the phone was set back', { opened: 0, taken: 0, clockBack: 6 }, true],
+])(
+  '45, or 0 for "LO", in a form %s, an hour after 130',
+  async (_name, { opened, taken, clockBack }, isGuided) => {
+    let person = 0
+    const submitAt = async (now: number, glucoseText: string, takenAt: number, openedAt: number) => {
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
+      const { dispatch } = testStore({ user: { ...initialUserState, userId: person } })
+      await dispatch(submitGlucose(glucoseText, 'FASTING', new Date(takenAt), openedAt))
+      clock.mockRestore()
+      const unread = getUnread(person)
+      return guidanceToRead(stopWaiting(unread.values)(unread), { now }).map(({ value }) => value?.value)
+    }
+    const start = Date.now()
+    const now = start + (1 - clockBack) * HOUR
+    for (const typed of ['45', '0']) {
+      person = ++lastPerson
+      expect(await submitAt(start, '130', start, start)).toEqual([])
+      const toRead = await submitAt(now, typed, now - taken * HOUR, now - opened * HOUR)
+      expect(toRead).toEqual(isGuided ? [Number(typed)] : [])
+    }
+  },
+)

@@ -1,4 +1,5 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
@@ -163,7 +164,12 @@ export const submitGlucose = (
 ): Submission => {
   const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   const problem = checkGlucose(glucose, measurementTime)
-  if (problem) return refuseGlucose(problem, glucose, date)
+  if (problem) {
+    // The page about a "LO" asks for another measurement after 15 minutes, and the form is still open then. If that is "LO" again, it
+    // isn't the value about which the person has read already.
+    const isMeasuredAgain = problem !== messages.measurementTypeRequired && isTimeOutdated(date, openedAt)
+    return refuseGlucose(problem, glucose, isMeasuredAgain ? new Date() : date)
+  }
   return dispatch => {
     // Otherwise an earlier 130 could seem to be later than a 45 that was just measured, and nothing would say what to do.
     if (isTimeOutdated(date, openedAt))

@@ -104,6 +104,14 @@ test('of what comes while the phone is put away only errors are still there at t
   pass(200)
   pass(1000)
   expect(texts()).toEqual([])
+
+  // Nobody has read the first one when the second one comes.
+  act(() => become('background'))
+  act(() => void store.dispatch(alertError('Not saved')))
+  pass(60_000)
+  act(() => become('active'))
+  act(() => void store.dispatch(alertError('Too low')))
+  expect(texts()).toEqual(['Not saved'])
 })
 
 test('quick presses that fail alike leave one banner, and a later one is told anew', () => {

@@ -68,7 +68,7 @@ const SessionAlerts = () => {
   }
 
   const onRead = useEffectEvent(() => {
-    if (!alert) return
+    if (!alert || isInBackground()) return
     removeFromStore(alert)
     setReadAlert(alert)
   })
