@@ -7,7 +7,7 @@ import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { LOW_FOR_ANNOUNCEMENT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
+import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { Children, type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ButtonBar } from '../../components/layout/ButtonBar'
@@ -43,8 +43,9 @@ interface Props {
 export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = 'top', children }: Props) => {
   const content = useRef<View>(null)
   const isEmergency = namesEmergencyNumber(announcement)
-  // On the smallest phones, a bar with the buttons would hide the emergency number. Answers to a question always stay in view.
-  const areButtonsBelowText = useIsLowWindow(LOW_FOR_ANNOUNCEMENT) && isEmergency && contentAt === 'top'
+  // On small phones, a bar with the buttons would hide the emergency number, above all in Spanish. Answers to a question always stay in
+  // view.
+  const areButtonsBelowText = useIsLowWindow() && isEmergency && contentAt === 'top'
   const buttons = (
     <>
       {Children.map(footer, button => (

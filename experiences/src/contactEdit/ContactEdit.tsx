@@ -53,12 +53,13 @@ const ContactForm = ({
   headerComponent,
   hideSubmitButton = false,
 }: Props) => {
-  const { theirs, baseRef, merge, onFormChange, isSaving, save, isOutdated, loadAgain } = useContactSave({
-    client,
-    patient,
-    onSuccess,
-    onError,
-  })
+  const { theirs, baseRef, mergeIntoForm, onFormChange, isSaving, save, isOutdated, loadAgain } =
+    useContactSave({
+      client,
+      patient,
+      onSuccess,
+      onError,
+    })
   const { fontScale } = useWindowDimensions()
   const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
   return (
@@ -68,7 +69,7 @@ const ContactForm = ({
       onSubmit={save}
       style={styles.form}
     >
-      <TheirChanges baseRef={baseRef} theirs={theirs} merge={merge} />
+      <TheirChanges baseRef={baseRef} theirs={theirs} merge={mergeIntoForm} />
       <FormChanges onChange={onFormChange} />
       {headerComponent}
       {isOutdated && <OutdatedNotice tryAgain={() => void loadAgain()} />}

@@ -1,5 +1,11 @@
 import { type IdentityUser } from '@zelto/wire/identity'
-import { contactChange, type ContactValues, contactValuesOf, mergeContact } from './contactValues'
+import {
+  baseAfterMerge,
+  contactChange,
+  type ContactValues,
+  contactValuesOf,
+  mergeContact,
+} from './contactValues'
 import { findContactErrors } from './findContactErrors'
 
 const home = { address_1: '1 Mill Road', city: 'Denver', province: 'CO', postal_code: '80202' }
@@ -54,6 +60,15 @@ test('what the patient has corrected meanwhile isn’t undone', () => {
   const sent = save({ last_name: 'Lakes' }, { primary_phone: '415-555-0199', addresses: [billing, shipping] })
   expect(sent).toMatchObject({ last_name: 'Lakes', primary_phone: '415-555-0199' })
   expect(sent.addresses).toEqual([billing, shipping])
+})
+
+test('what staff type and take back while the patient stores something else leaves that stored', () => {
+  const theirs = { ...opened, address_1: '3 New Street', usual_name: 'Jo', primary_phone: '415-555-0199' }
+  const half = { ...opened, city: 'Denv', usual_name: 'J' }
+  const base = baseAfterMerge({ base: opened, mine: half, theirs })
+  const inForm = mergeContact({ base: opened, mine: half, theirs })
+  const takenBack = { ...inForm, city: 'Denver', usual_name: undefined }
+  expect(mergeContact({ base, mine: takenBack, theirs })).toEqual(theirs)
 })
 
 test('what was stored although its answer got lost can be taken back', () => {

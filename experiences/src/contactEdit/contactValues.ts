@@ -1,4 +1,4 @@
-import { mergeVersions, mergeFields, type Versions, versionsOf } from '@zelto/utils/merge'
+import { changedBy, mergeVersions, mergeFields, type Versions, versionsOf } from '@zelto/utils/merge'
 import { isDeepEqual } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
@@ -55,6 +55,22 @@ export const mergeContact = (versions: Versions<ContactValues>): ContactValues =
     !isDeepEqual(readAddress(mine), readAddress(base)) || !isDeepEqual(address, addressVersions.theirs)
   const { isPrimary } = isAddressChanged ? mine : merged
   return { ...merged, ...address, isPrimary }
+}
+
+/**
+ * Returns the next `base` after a merge into the form. What both sides have changed keeps its former one: if staff take back what they
+ * have typed there, they have changed nothing, and the next save keeps what is stored.
+ */
+export const baseAfterMerge = (versions: Versions<ContactValues>): ContactValues => {
+  const { base, theirs } = versions
+  const baseOf = <Part>(read: (values: ContactValues) => Part) =>
+    read(changedBy(versionsOf(versions, read)) === 'both' ? base : theirs)
+  const fields = [...PERSON_FIELDS, 'email'] as const
+  return {
+    ...theirs,
+    ...baseOf(readAddress),
+    ...Object.fromEntries(fields.map(field => [field, baseOf(values => values[field])])),
+  }
 }
 
 /**

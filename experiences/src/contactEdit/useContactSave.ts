@@ -8,7 +8,13 @@ import { useRef, useState } from 'react'
 import { findUsers } from '../patientLookup/findUsers'
 import { useReturnToTab } from '../staffViews/useReturnToTab'
 import { useUnsavedText } from '../staffViews/useUnsavedText'
-import { contactChange, type ContactValues, contactValuesOf, mergeContact } from './contactValues'
+import {
+  baseAfterMerge,
+  contactChange,
+  type ContactValues,
+  contactValuesOf,
+  mergeContact,
+} from './contactValues'
 
 interface Options {
   client?: RestClient
@@ -34,7 +40,7 @@ const loadPatient = async (client: RestClient, zeltoId: string) => {
  * too.
  *
  * The form also has to show what the patient has changed: it contains `TheirChanges` with the returned `theirs`, `baseRef` and
- * `merge`, and `FormChanges` with `onFormChange`.
+ * `mergeIntoForm`, and `FormChanges` with `onFormChange`.
  */
 export const useContactSave = ({ client, patient, onSuccess, onError }: Options) => {
   /** The values that were stored when the record was last loaded or saved. */
@@ -52,6 +58,10 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
 
   const merge = (versions: Versions<ContactValues>) =>
     mergeContact({ ...versions, sent: unconfirmedSavesRef.current })
+  const mergeIntoForm = (versions: Versions<ContactValues>) => {
+    baseRef.current = baseAfterMerge({ ...versions, sent: unconfirmedSavesRef.current })
+    return merge(versions)
+  }
 
   /** Whether the record couldn't be loaded at the last return to the tab. */
   const [isOutdated, setOutdated] = useState(false)
@@ -103,5 +113,5 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
       setSaving(false)
     }
   }
-  return { theirs, baseRef, merge, onFormChange, isSaving, save, isOutdated, loadAgain }
+  return { theirs, baseRef, mergeIntoForm, onFormChange, isSaving, save, isOutdated, loadAgain }
 }
