@@ -13,6 +13,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // Imported as an ES module and as a CommonJS module, it would be in the bundle twice.
   if (name.startsWith('@sentry/core'))
     return context.resolveRequest({ ...context, isESMImport: true }, name, platform)
+  // The whole package is also a server for GraphQL. The app only reads and writes queries.
+  if (name === 'graphql') return context.resolveRequest(context, 'graphql/language', platform)
   // It imports all of react-native-web, and so would run every component when the app starts.
   if (name === 'react-native-web/dist/index' && context.originModulePath.includes('styled-components'))
     return { type: 'sourceFile', filePath: `${__dirname}/reactNativeOnDemand.js` }

@@ -21,6 +21,8 @@ export const passOn = (website: string | undefined, call: IncomingMessage, answe
     // With the name that was called: the back end refuses all but those of this machine.
     { hostname, port, method: call.method, path: call.url, headers: call.headers },
     received => {
+      // Somebody has left the page meanwhile. From Node 24 on, `pipeline` throws for such an answer.
+      if (answer.destroyed) return void received.destroy()
       answer.writeHead(received.statusCode!, received.headers)
       answer.flushHeaders()
       pipeline(received, answer, error => giveUp(error, answer))

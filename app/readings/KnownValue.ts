@@ -11,7 +11,7 @@ import {
   GLUCOSE_RECHECK_THRESHOLD,
   KETONES_EMERGENCY_THRESHOLD,
   KETONES_GUIDANCE_THRESHOLD,
-} from './limits'
+} from '@zelto/utils/readingThresholds'
 import { dangerOfGlucose, enteredAt, type GlucoseDanger, type QueuedReading, takenAt } from './QueuedReading'
 
 /** What identifies a reading. */

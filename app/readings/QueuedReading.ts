@@ -1,11 +1,11 @@
 import { type BiomarkerReading } from '@zelto/experiences/biomarkers/BiomarkerHeader'
-import { type BiomarkerReadingType } from './biomarkers'
 import {
   GLUCOSE_DIABETIC_THRESHOLD_LOWER,
   GLUCOSE_EMERGENCY_THRESHOLD,
   GLUCOSE_HIGH_THRESHOLD,
   KETONES_EMERGENCY_THRESHOLD,
-} from './limits'
+} from '@zelto/utils/readingThresholds'
+import { type BiomarkerReadingType } from './biomarkers'
 
 /** A reading that is waiting to be sent to the back end. */
 export interface QueuedReading {

@@ -1,4 +1,5 @@
 import { captureException } from '@zelto/platform/crashReporter'
+import { GLUCOSE_VERY_LOW_THRESHOLD } from '@zelto/utils/readingThresholds'
 import { type ReadingAnswer } from '@zelto/wire/readings'
 import { ownGuidanceAbout, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { modalKindOf } from '../../navigation/modalTable'
@@ -8,7 +9,6 @@ import {
   REFLECTION_RESPONSE_MODAL_ID,
 } from '../../navigation/screenIds'
 import { dangerOf, knownValueOf } from '../../readings/KnownValue'
-import { GLUCOSE_VERY_LOW_THRESHOLD } from '../../readings/limits'
 import { glucoseHeadlineOf, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { translateResponse } from '../../store/feedback'

@@ -1,4 +1,5 @@
 import { parseTime } from '@zelto/utils/parseTime'
+import { GLUCOSE_VERY_LOW_THRESHOLD } from '@zelto/utils/readingThresholds'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { ownGuidanceAbout, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import {
@@ -17,7 +18,6 @@ import {
   latestLast,
   type ReadingKey,
 } from '../../readings/KnownValue'
-import { GLUCOSE_VERY_LOW_THRESHOLD } from '../../readings/limits'
 import { type SyncResult, type UnreadGuidance, type UnreadResponse } from '../../readings/UnreadGuidance'
 
 export const DAY_MS = 24 * 60 * 60_000

@@ -4,6 +4,7 @@ import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from '@zelto/utils/readingThresholds'
 import {
   type BloodPressureRequest,
   type GlucoseRequest,
@@ -20,11 +21,7 @@ import {
   inBothUnits,
 } from '../../readings/checks'
 import { type KnownValue } from '../../readings/KnownValue'
-import {
-  GLUCOSE_DIABETIC_THRESHOLD_LOWER,
-  HIGHEST_TYPED_GLUCOSE,
-  READING_LIMITS,
-} from '../../readings/limits'
+import { HIGHEST_TYPED_GLUCOSE, READING_LIMITS } from '../../readings/limits'
 import { dangerOfGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'

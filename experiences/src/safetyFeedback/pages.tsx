@@ -3,6 +3,7 @@
 
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, GLUCOSE_HIGH_THRESHOLD } from '@zelto/utils/readingThresholds'
 import { type BiomarkerReading } from '../biomarkers/BiomarkerHeader'
 import { type SafetyFeedbackElement } from './GuidanceElement'
 import { SafetyFeedbackTemplate } from './SafetyFeedbackTemplate'
@@ -24,9 +25,9 @@ const createPage =
     <SafetyFeedbackTemplate elements={[readings, ...elements]} nextScreen={nextScreen} />
   )
 
-/** Glucose from 70 to 200 is neither low nor high, even if there is guidance about it: the programme may call it normal. */
+/** Such glucose is neither low nor high, even if there is guidance about it: the programme may call it normal. */
 const isUsualGlucose = (type: string, value: number) =>
-  type === 'blood_glucose' && value >= 70 && value <= 200
+  type === 'blood_glucose' && value >= GLUCOSE_DIABETIC_THRESHOLD_LOWER && value <= GLUCOSE_HIGH_THRESHOLD
 
 /**
  * Creates a page that begins with the readings. `type` is their biomarker, and `status` says whether they are too low or too high.

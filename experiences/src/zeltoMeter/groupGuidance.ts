@@ -1,4 +1,12 @@
 import { captureException } from '@zelto/platform/crashReporter'
+import {
+  GLUCOSE_DIABETIC_THRESHOLD_LOWER,
+  GLUCOSE_EMERGENCY_THRESHOLD,
+  GLUCOSE_HIGH_THRESHOLD,
+  GLUCOSE_NEARLY_LOW_THRESHOLD,
+  GLUCOSE_RECHECK_THRESHOLD,
+  KETONES_GUIDANCE_THRESHOLD,
+} from '@zelto/utils/readingThresholds'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { type ComponentType } from 'react'
 import {
@@ -65,12 +73,15 @@ type GuidanceKey = keyof typeof GUIDANCE
  * The back end doesn't say what was measured. But ketones, in mmol/L, are always below 10, and glucose, in mg/dL, never is.
  */
 const GUIDANCE_BY_VALUE: [key: GuidanceKey, fits: (value: number) => boolean][] = [
-  ['high_ketones', value => value >= 1.5 && value < 10],
-  ['dmoc_low_glucose', value => value >= 10 && value < 70],
-  ['dmoc_low_glucose_concern', value => value >= 70 && value < 90],
-  ['high_glucose_emergency', value => value > 400],
-  ['high_glucose_danger', value => value > 300],
-  ['high_glucose_warning', value => value > 200],
+  ['high_ketones', value => value >= KETONES_GUIDANCE_THRESHOLD && value < 10],
+  ['dmoc_low_glucose', value => value >= 10 && value < GLUCOSE_DIABETIC_THRESHOLD_LOWER],
+  [
+    'dmoc_low_glucose_concern',
+    value => value >= GLUCOSE_DIABETIC_THRESHOLD_LOWER && value < GLUCOSE_NEARLY_LOW_THRESHOLD,
+  ],
+  ['high_glucose_emergency', value => value > GLUCOSE_EMERGENCY_THRESHOLD],
+  ['high_glucose_danger', value => value > GLUCOSE_RECHECK_THRESHOLD],
+  ['high_glucose_warning', value => value > GLUCOSE_HIGH_THRESHOLD],
 ]
 
 /** Returns undefined for an unknown key with a value that needs no guidance. */

@@ -2,9 +2,9 @@ import { type ColorName } from '@zelto/theme/colors'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { roundToTenth } from '@zelto/utils/numbers'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from '@zelto/utils/readingThresholds'
 import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
-import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from '../../../readings/limits'
 import {
   BloodPressureInsights,
   FastingGlucoseInsights,
