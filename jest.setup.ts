@@ -47,6 +47,7 @@ jest.mock('expo-notifications', () => {
     'requestPermissionsAsync',
     'setBadgeCountAsync',
     'setNotificationChannelAsync',
+    'setNotificationHandler',
     'unregisterForNotificationsAsync',
   ]
   return { AndroidImportance: { HIGH: 6 }, ...Object.fromEntries(names.map(name => [name, jest.fn()])) }

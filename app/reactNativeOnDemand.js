@@ -6,5 +6,5 @@ import { StyleSheet, Text, View } from 'react-native'
  */
 module.exports = new Proxy(
   { __esModule: true, StyleSheet, Text, View },
-  { has: () => true, get: (known, name) => known[name] ?? require('react-native-web/dist/index')[name] },
+  { has: () => true, get: (known, name) => known[name] ?? require('react-native-web/dist/index.js')[name] },
 )

@@ -31,5 +31,5 @@ module.exports = config => {
     /return super\.application\(application, didFinishLaunchingWithOptions/,
     LISTEN,
   )
-  return insertInAppDelegate(listening, 'time-to-send', /\/\/ Linking API/, ASK)
+  return insertInAppDelegate(listening, 'time-to-send', /public override func application\(/, ASK)
 }

@@ -48,7 +48,7 @@ export const savePictureCopy: KeptPictures['savePictureCopy'] = (owner, uri) =>
   enqueue(async () => {
     copiesOf(owner).create({ intermediates: true, idempotent: true })
     const encrypted = await seal(await new File(uri).bytes())
-    copyOf(owner, uri).write(await encrypted.combined())
+    await copyOf(owner, uri).write(await encrypted.combined())
   })
 
 export const deletePicture: KeptPictures['deletePicture'] = (owner, uri) =>
@@ -63,7 +63,7 @@ const restorePicture = async (owner: string, uri: string) => {
   if (!copy.exists) return undefined
   decryptedPictures().create({ intermediates: true, idempotent: true })
   const picture = new File(decryptedPictures(), nameOf(uri))
-  picture.write(await unseal(await copy.bytes()))
+  await picture.write(await unseal(await copy.bytes()))
   return picture.uri
 }
 

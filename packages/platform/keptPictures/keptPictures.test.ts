@@ -17,7 +17,11 @@ jest.mock('expo-file-system', () => {
       return mockFiles.has(this.uri)
     }
     bytes = async () => mockFiles.get(this.uri)!
-    write = (bytes: Uint8Array) => void mockFiles.set(this.uri, bytes)
+    // Expo 57 writes at once, and Expo 59 later.
+    write = async (bytes: Uint8Array) => {
+      await new Promise(resolve => setTimeout(resolve))
+      mockFiles.set(this.uri, bytes)
+    }
     delete = () => void mockFiles.delete(this.uri)
     static downloadFileAsync = async (url: string, file: File) => {
       if (!url.endsWith('lunch.jpg')) throw new Error('Offline')

@@ -34,6 +34,10 @@ const createChannel = (name: string) =>
     importance: Notifications.AndroidImportance.HIGH,
   })
 
+// A notification that arrives while the app is open is shown by the app itself. Without this line, from Expo 58 on, the system
+// would show it, too.
+Notifications.setNotificationHandler(null)
+
 /** Calls the listener when the person opens a notification, including the one that has started the app. */
 const onNotificationOpened = (listener: (notification: Notifications.Notification) => void) => {
   let lastOpened: string | undefined
