@@ -1,4 +1,9 @@
-const { CodeGenerator, withAppDelegate, withMainActivity } = require('expo/config-plugins')
+const {
+  CodeGenerator,
+  withAppBuildGradle,
+  withAppDelegate,
+  withMainActivity,
+} = require('expo/config-plugins')
 
 /** Inserts code above the line that `anchor` finds. Stops the build if there is no such line any more. */
 const insertWith = withFile => (config, tag, anchor, newSrc) =>
@@ -14,5 +19,6 @@ const insertWith = withFile => (config, tag, anchor, newSrc) =>
     return { ...rest, modResults: { ...modResults, contents } }
   })
 
+exports.insertInAppBuildGradle = insertWith(withAppBuildGradle)
 exports.insertInMainActivity = insertWith(withMainActivity)
 exports.insertInAppDelegate = insertWith(withAppDelegate)
