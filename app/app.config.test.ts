@@ -1,8 +1,11 @@
+import { spawnSync } from 'node:child_process'
 import createConfig from './app.config'
 import { expo } from './app.json'
 
 const NEEDED = { ALGOLIA_APP_ID: 'id', ALGOLIA_SEARCH_KEY: 'search', LAUNCHDARKLY_KEY_PRODUCTION: 'flags' }
 const PRODUCTION = { URL_ENVIRONMENT: 'PRODUCTION', ...NEEDED }
+
+const systemEnvironment = process.env
 
 const configWith = (environment: Record<string, string>) => {
   jest.replaceProperty(process, 'env', environment as NodeJS.ProcessEnv)
@@ -14,6 +17,19 @@ test('without settings a build is for the local back end, as app.json has it', (
   expect(configWith({ ALGOLIA_APP_ID: '', LINK_HOSTS: '', PATH: '/bin' })).toEqual(expo)
 })
 
+test('a release can only be bundled once its back end is named', () => {
+  // Gradle and Xcode call Expo like this.
+  const call =
+    'export:embed --platform android --dev false --entry-file index.ts --bundle-output dist/release.js'
+  const settings = { EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1', URL_ENVIRONMENT: '' }
+  const bundling = spawnSync(process.execPath, [require.resolve('expo/bin/cli'), ...call.split(' ')], {
+    cwd: __dirname,
+    env: { ...systemEnvironment, NODE_ENV: 'production', ...settings },
+    encoding: 'utf8',
+  })
+  expect(bundling).toMatchObject({ status: 1, stderr: expect.stringContaining('needs URL_ENVIRONMENT') })
+})
+
 test('production stops without what it needs, and only names the rest', () => {
   for (const name of Object.keys(NEEDED))
     expect(() => configWith({ ...PRODUCTION, [name]: '' })).toThrow(
@@ -22,8 +38,16 @@ test('production stops without what it needs, and only names the rest', () => {
   expect(() => configWith({ URL_ENVIRONMENT: 'production' })).toThrow('"production"')
   expect(warn).not.toHaveBeenCalled()
 
-  expect(configWith(PRODUCTION).extra).toEqual(PRODUCTION)
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining('SENTRY_DSN_IOS'))
+  const settings = { ...PRODUCTION, DEBUG_MODE: 'false' }
+  expect(configWith({ ...settings, SENTRY_ORG: 'zelto' }).extra).toEqual(settings)
+  expect(warn.mock.calls).toEqual([
+    [
+      expect.stringMatching(
+        /SENTRY_DSN_IOS.+LINK_HOSTS, SENTRY_AUTH_TOKEN, SENTRY_PROJECT, googleServicesFile\./,
+      ),
+    ],
+    [expect.stringContaining('debug menu')],
+  ])
 })
 
 test('the app gets its own settings, and no secret', () => {

@@ -32,6 +32,9 @@ const APP_SETTINGS: Record<keyof NativeConfiguration, 'needed' | 'expected' | 'o
   DEBUG_MODE: 'optional',
 }
 
+/** What only the build itself uses. The app mustn't get it: the token is a secret. */
+const BUILD_SETTINGS = ['LINK_HOSTS', 'SENTRY_AUTH_TOKEN', 'SENTRY_ORG', 'SENTRY_PROJECT']
+
 const ENVIRONMENTS = ['PRODUCTION', 'STAGING', 'LOCALHOST']
 
 const GUIDE = 'README.md explains them under "A release".'
@@ -39,23 +42,35 @@ const GUIDE = 'README.md explains them under "A release".'
 let hasWarned = false
 
 /** Stops a build for production that lacks what it needs, and names what else is missing. */
-const checkProduction = (settings: Record<string, string>) => {
+const checkProduction = (settings: Record<string, string>, googleServicesFile?: string) => {
   const missing = (importance: 'needed' | 'expected') =>
     Object.entries(APP_SETTINGS)
       .filter(([name, itsImportance]) => itsImportance === importance && !settings[name])
       .map(([name]) => name)
-      .join(', ')
 
-  const needed = missing('needed')
-  const others = missing('expected')
+  const needed = missing('needed').join(', ')
+  const others = [
+    ...missing('expected'),
+    ...BUILD_SETTINGS.filter(name => !process.env[name]),
+    ...(googleServicesFile ? [] : ['googleServicesFile']),
+  ].join(', ')
   if (needed)
     throw new Error(`A build for production needs ${needed}. Also missing: ${others || 'nothing'}. ${GUIDE}`)
-  if (others && !hasWarned) console.warn(`Missing in this build for production: ${others}. ${GUIDE}`)
+  if (hasWarned) return
   hasWarned = true
+  if (others) console.warn(`Missing in this build for production: ${others}. ${GUIDE}`)
+  if (settings.DEBUG_MODE)
+    console.warn('With DEBUG_MODE, even with "false", every patient gets the debug menu.')
 }
 
 export default ({ config }: ConfigContext): Partial<ExpoConfig> => {
   const { LINK_HOSTS, SENTRY_AUTH_TOKEN, SENTRY_ORG, SENTRY_PROJECT } = process.env
+
+  // A release, or an update over the air, that looks for the local back end (app.json) would lock everybody out. Expo bundles
+  // both with this NODE_ENV. The other variable says that it has read app/.env: some of its tools run this file without.
+  const isRelease = process.env.NODE_ENV === 'production' && '__EXPO_ENV_LOADED' in process.env
+  if (isRelease && !process.env.URL_ENVIRONMENT)
+    throw new Error(`A release needs URL_ENVIRONMENT: one of ${ENVIRONMENTS.join(', ')}. ${GUIDE}`)
 
   const settings: Record<string, string> = { ...config.extra }
   for (const name of Object.keys(APP_SETTINGS)) {
@@ -65,7 +80,7 @@ export default ({ config }: ConfigContext): Partial<ExpoConfig> => {
   const environment = settings.URL_ENVIRONMENT!
   if (!ENVIRONMENTS.includes(environment))
     throw new Error(`URL_ENVIRONMENT is "${environment}", and not one of ${ENVIRONMENTS.join(', ')}`)
-  if (environment === 'PRODUCTION') checkProduction(settings)
+  if (environment === 'PRODUCTION') checkProduction(settings, config.android?.googleServicesFile)
 
   const hosts = LINK_HOSTS?.match(/[^\s,]+/g) ?? []
   const { android, ios, plugins = [] } = config

@@ -86,11 +86,15 @@ export const prepare = async () => {
   if (!isInstalled()) await install()
 }
 
-/** Keeps Expo's commands quiet and offline, and from reading app/.env: that has the settings of a release. */
+/**
+ * Keeps Expo's commands quiet and offline, and from reading app/.env: that has the settings of a release. What they make is for
+ * the local back end.
+ */
 export const expoEnvironment = {
   EXPO_NO_DOTENV: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_UNSTABLE_HEADLESS: '1',
+  URL_ENVIRONMENT: 'LOCALHOST',
 }
 export const expo = `${root}node_modules/expo/bin/cli`
