@@ -10,7 +10,7 @@ export interface NativeConfiguration {
    * centre.
    */
   OUTSIDE_URL?: string
-  /** Any non-empty text turns on the app's debug mode. */
+  /** Any text turns on the app's debug mode, even "false". */
   DEBUG_MODE?: string
   /** The address of the push service, and the app's id there. Only the screen for testing notifications uses them. */
   PN_URL?: string
@@ -37,7 +37,10 @@ export interface NativeConfiguration {
   SENTRY_DSN_IOS?: string
   /** Where Android builds send crash reports. */
   SENTRY_DSN_ANDROID?: string
-  /** The key for LaunchDarkly, the feature flag service, with the production back end. */
+  /**
+   * The mobile key for LaunchDarkly, the feature flag service, with the production back end. Its "SDK key" is a secret, which
+   * mustn't be in the app.
+   */
   LAUNCHDARKLY_KEY_PRODUCTION?: string
   /** The same for the staging back end. */
   LAUNCHDARKLY_KEY_STAGING?: string
