@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { marketing } from '@zelto/platform/marketing'
 import { createScreenContext, ScreenContext } from '@zelto/platform/navigation/ScreenContext'
+import { wait } from '@zelto/utils/wait'
 import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { graphqlClient } from '../../api/graphqlClient'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
@@ -268,7 +269,7 @@ test('a starter kit whose step could not be completed is not ordered again', asy
   /** The list of actions must hear of it last, or it would load the step while that is still open. */
   const heard: string[] = []
   const complete = async () => {
-    await settle(5)
+    await wait(5)
     heard.push(`back end: ${status}`)
     return refusal(status, {})()
   }
@@ -293,7 +294,7 @@ test('a starter kit whose step could not be completed is not ordered again', asy
   status = 200
   await open()
   screen.getByText("You're all set!")
-  expect(heard).toEqual(['back end: 503', 'list', 'back end: 200', 'list'])
+  await waitFor(() => expect(heard).toEqual(['back end: 503', 'list', 'back end: 200', 'list']))
   screen.unmount()
 
   // Another order is a new one.
