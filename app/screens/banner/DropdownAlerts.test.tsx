@@ -150,6 +150,13 @@ test('the next person reads nothing of the one before, but why the session has e
   expect(texts()).toEqual(['Your session has expired'])
   closeBanner()
   expect(texts()).toEqual([])
+
+  // Its banner stays open after it was read.
+  act(() => void store.dispatch(alertSuccess('Weight saved')))
+  pass(1200)
+  expect(texts()).toEqual(['Weight saved'])
+  act(() => void store.dispatch(logoutRequest()))
+  expect(texts()).toEqual([])
 })
 
 test.each([
@@ -192,9 +199,17 @@ test('what waits for the end of a question neither appears nor is announced abov
   for (const id of [REFLECTION_MODAL_ID, REFLECTION_RESPONSE_MODAL_ID] as const)
     registerComponents({ [componentNames[id]]: View })
   const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear()
-  await act(() => openModal(REFLECTION_MODAL_ID))
+  const become = controlAppState()
   const { store } = renderScreen(<DropdownAlerts />)
-  act(() => void store.dispatch(alertSuccess('Glucose saved')))
+  const succeed = (text: string) => act(() => void store.dispatch(alertSuccess(text)))
+  // Neither what was read before the question nor what comes while the phone is put away waits for its end.
+  succeed('Weight saved')
+  pass(1200)
+  await act(() => openModal(REFLECTION_MODAL_ID))
+  act(() => become('background'))
+  succeed('Ketones saved')
+  act(() => become('active'))
+  succeed('Glucose saved')
   pass(500)
   await act(modalDismisser(REFLECTION_MODAL_ID))
   await act(() => openModal(REFLECTION_RESPONSE_MODAL_ID))

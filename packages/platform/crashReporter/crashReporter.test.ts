@@ -25,6 +25,8 @@ test("reports are sent without secrets in addresses and without a server's words
   startCrashReporter({ ...settings, release: 'app-1.0.0' })
   startCrashReporter({ ...settings, release: 'app-1.0.0-update' })
   timer.mockRestore()
+  // Native code sends native crashes, and gets these options. Its notes of requests would contain whole addresses.
+  expect(Sentry.getClient()!.getOptions()).toHaveProperty('enableNetworkBreadcrumbs', false)
   setReportedUser('someone')
   addBreadcrumb({
     message: 'opened',

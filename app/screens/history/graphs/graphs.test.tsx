@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, within } from '@testing-library/react-native'
+import { Path } from '@zelto/platform/drawing'
 import * as haptics from '@zelto/platform/haptics'
 import { AccessibilityInfo } from 'react-native'
 import { FetchingStatus } from '../../../store/fetchingStatus'
@@ -38,6 +39,21 @@ const renderGraphs = (graphData: Partial<DatedSeries>, status = FetchingStatus.L
 test('a blood pressure without its other half is left out', () => {
   const pairs = graphColumns({ kind: 'ranges' }, [points({ 1: 120, 3: 130 }), points({ 1: 80, 2: 85 })])
   expect(pairs).toEqual([{ date: new Date(2026, 6, 1), values: [120, 80] }])
+})
+
+test('both graphs of glucose name the goal, whose lines go through values of 70 and 137', () => {
+  renderGraphs({
+    bloodGlucoseMorningFasting: points({ 1: 70, 14: 137 }),
+    bloodGlucoseBeforeMeal: points({ 1: 70, 14: 137 }),
+  })
+  for (const name of [/^Fasting Glucose/, /^Non-fasting Glucose/]) {
+    const graph = within(screen.getByLabelText(name))
+    graph.getByText('Goal 70 - 137')
+    const paths = graph.UNSAFE_getAllByType(Path).map(({ props }) => String(props.d))
+    const lineOfValues = paths.find(path => path.includes('L'))!
+    const [low, high] = lineOfValues.match(/(?<=,)[\d.]+/g)!
+    expect(paths).toContainEqual(expect.stringMatching(`^M[\\d.]+,${low}H[\\d.]+M[\\d.]+,${high}H`))
+  }
 })
 
 test('a finger that rests on a graph holds the page, and sees the value of each day that it slides to', () => {
