@@ -75,7 +75,7 @@ interface PageOptions {
   url?: string
 }
 
-/** A page that has kept nothing. `close` fails if it had an error that wasn't expected. */
+/** A page that has kept nothing. `checkErrors` and `close` fail if it had an error that wasn't expected. */
 const openPage = async (
   browser: Browser,
   site: string,
@@ -112,10 +112,15 @@ const openPage = async (
   })
   await page.goto(url)
 
-  const close = async () => {
-    await context.close()
+  const checkErrors = () => {
     const unexpected = errors.filter(error => !expected?.test(error))
     if (unexpected.length) throw new Error(`The page had errors:\n${unexpected.join('\n')}`)
   }
-  return { page, close }
+  const close = async () => {
+    await context.close()
+    checkErrors()
+  }
+  return { page, checkErrors, close }
 }
+
+export type OpenedPage = Awaited<ReturnType<typeof openPage>>

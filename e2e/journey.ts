@@ -9,11 +9,12 @@ import { PACE, type Pace } from '../backend/enrollment/enrollmentTeam'
 import { SAMPLE_PASSWORD } from '../backend/samplePeople'
 import type { Call, Fault } from '../backend/server/calls'
 import type { Mail } from '../backend/server/mails'
-import { MADE_UP_CAMERA, openSite } from './browser'
+import { MADE_UP_CAMERA, type OpenedPage, openSite } from './browser'
 import { restartBackendClock } from './hands/backendClock'
 import { look, picturesFolder, testInViews, type View } from './look'
 import { readWhenQuiet, untilQuiet } from './readWhenQuiet'
 import { serve } from './serve'
+import { takeFailurePictures } from './takeFailurePictures'
 
 // Opened by the first journey that runs, since a file whose journeys take no pictures has none.
 let site: ReturnType<typeof openSite> | undefined
@@ -186,7 +187,7 @@ export const journey = (
       lineFactor: LINE_FACTOR,
     })
     const servers: { close: () => unknown }[] = [backend]
-    const pages: { close: () => Promise<void> }[] = []
+    const pages: OpenedPage[] = []
     /** Without an address it opens the app. */
     const openHands = async (url?: string, { size = view.size, userAgent }: PortalOptions = {}) => {
       const { openPage } = await (site ??= openSite('app', MADE_UP_CAMERA))
@@ -216,10 +217,20 @@ export const journey = (
     try {
       const hands = await (portal ? openPortal(portal, portalOptions) : openHands())
       await go({ ...hands, openPortal })
+      // Before any page closes: a failure takes pictures of those that are open.
+      for (const page of pages) page.checkErrors()
       for (const page of pages) await page.close()
     } catch (error) {
-      if (error instanceof Error)
-        error.message += `\n(with LINE_SEED=${LINE_SEED} LINE_FACTOR=${LINE_FACTOR})`
+      const pictures = await takeFailurePictures(
+        name,
+        pages.map(({ page }) => page),
+      )
+      const note = ['', ...pictures, `(with LINE_SEED=${LINE_SEED} LINE_FACTOR=${LINE_FACTOR})`].join('\n')
+      if (error instanceof Error) {
+        // Node 20 prints the message, Node 24 the stack. The stack copies the message when it is first read, so it is extended first.
+        error.stack += note
+        error.message += note
+      }
       throw error
     } finally {
       restartBackendClock()
