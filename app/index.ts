@@ -1,6 +1,7 @@
 import './startReports'
 import './flags/flagClient'
 import '@zelto/platform/intl'
+import '@zelto/platform/pressEnd'
 import { startAnalytics } from '@zelto/platform/analytics'
 import { nativeConfiguration } from '@zelto/platform/configuration'
 import { continueAfterUncaughtErrors } from '@zelto/platform/crashReporter'

@@ -11,7 +11,8 @@ journey(
     const nextStage = /Thrive on your Zelto lifestyle|Disfrute su estilo de vida Zelto/
     await logIn('reversal')
     await spoil({ path: '/graphql', operation: 'markAction', status: 503, times: 2 })
-    await press('Done')
+    // The card of the journey, which comes later, doesn't push the button away under the mouse.
+    await press('Done', { clickCount: 1, delay: 600 })
     // The journey would cover it.
     await press('Retry')
     await page.getByText(wordsOf('Great job! On to the next stage.')).waitFor()

@@ -3,6 +3,7 @@ import { markJourneyProgress } from '@zelto/experiences/journey/markJourneyProgr
 import { isStageInProgress } from '@zelto/experiences/journey/progress'
 import { captureException } from '@zelto/platform/crashReporter'
 import { openModalIds } from '@zelto/platform/navigation'
+import { afterPress } from '@zelto/platform/pressEnd'
 import { navigateToTreatmentJourney } from '../navigation/modals'
 import { BEHAVIORAL_ROVIVI_SCREENER_ID, TREATMENT_JOURNEY_MODAL_ID } from '../navigation/screenIds'
 import { type AsyncAction } from '../store/actions'
@@ -36,6 +37,8 @@ export const updateTreatmentJourney =
         language: selectPreferredLanguage(getState()),
         isSameSession,
       })
+      // On Today the journey's card appears above the others, whose buttons would move away under a mouse that presses them.
+      await new Promise<void>(resolve => afterPress(resolve))
       if (!isSameSession()) return
       // Read only now: another call may have stored newer actions during the load.
       const latestActions = getState().treatmentJourney.assignedActions
