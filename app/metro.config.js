@@ -8,8 +8,8 @@ config.resolver.assetExts.push('woff2')
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  // Records the pages of a browser. The phones' crash reporter imports it, but can't use it. Its next version calls it
-  // @sentry/replay.
+  // Records the pages of a browser. The phones' crash reporter imports it, but can't use it. From its next version on, the
+  // package is called @sentry/replay.
   if (/^@sentry(-internal)?\/replay/.test(name)) return { type: 'empty' }
   // Imported as an ES module and as a CommonJS module, it would be in the bundle twice.
   if (name.startsWith('@sentry/core'))

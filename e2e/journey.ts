@@ -227,7 +227,8 @@ export const journey = (
       )
       const note = ['', ...pictures, `(with LINE_SEED=${LINE_SEED} LINE_FACTOR=${LINE_FACTOR})`].join('\n')
       if (error instanceof Error) {
-        // Node 20 prints the message, Node 24 the stack. The stack copies the message when it is first read, so it is extended first.
+        // Node 20 prints the message, Node 24 the stack. The stack copies the message when it is first read, so it is
+        // extended first.
         error.stack += note
         error.message += note
       }

@@ -1,5 +1,5 @@
-// `app/index.ts` imports this module at the start. Otherwise it would first run when `afterPress` is called, and not know of a press that has
-// begun before.
+// `app/index.ts` imports this module at the start. Otherwise it would first run when `afterPress` is called, and miss a press that
+// has begun before.
 
 let isPressed = false
 let pendingActions: (() => void)[] = []
