@@ -16,6 +16,8 @@ window.addEventListener('mousedown', () => void (isPressed = true), true)
 window.addEventListener('mouseup', endPress, true)
 // A text or a link that is dragged away ends the press without a "mouseup".
 window.addEventListener('dragend', endPress, true)
+// So does a right press on a Mac or Linux: the menu that it opens takes the "mouseup".
+window.addEventListener('contextmenu', endPress, true)
 
 /**
  * Runs the action as soon as no mouse button is pressed. Use it for changes that move things on the page, such as an error that appears
