@@ -6,7 +6,7 @@ import { logIn, measureRounds, median, openMeasuredPage, ROUNDS, slowDown } from
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 
-const TILE = 'Fasting · At least 1x/day'
+const TILE = 'Fasting value · At least 1x/day'
 const APPLICANT_TILE = 'At least 3x/week'
 const READING = '126'
 

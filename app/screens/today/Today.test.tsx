@@ -190,7 +190,7 @@ test.each<[PlanDefinitionName, types: string[], tiles: string[]]>([
     'reversal',
     TYPES,
     [
-      'Blood Glucose: Fasting · At least 1x/day',
+      'Blood Glucose: Fasting value · At least 1x/day',
       'Blood Glucose: At least 1x/day',
       'Ketones: At least 1x/day',
       'Symptoms: As needed',
@@ -199,9 +199,9 @@ test.each<[PlanDefinitionName, types: string[], tiles: string[]]>([
   [
     'diabetes-management',
     TYPES,
-    ['Blood Glucose: Fasting · Suggested 1x/day', 'Blood Glucose: Suggested 1x/day'],
+    ['Blood Glucose: Fasting value · Suggested 1x/day', 'Blood Glucose: Suggested 1x/day'],
   ],
-  ['diabetes-management', ['fasting blood glucose'], ['Blood Glucose: Fasting · Suggested 1x/day']],
+  ['diabetes-management', ['fasting blood glucose'], ['Blood Glucose: Fasting value · Suggested 1x/day']],
 ])('on the plan "%s" %j have the tiles %j', async (plan, types, expected) => {
   show(answerOf(action('weight', { frequency: 0 }), ...types.map(type => action(type))), plan)
   await heading()

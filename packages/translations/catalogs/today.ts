@@ -35,8 +35,8 @@ export const today = catalog({
   biomarkersNotLoaded: ['We couldn’t get your biomarkers', 'No pudimos cargar sus biomarcadores'],
   biomarkerHeading: ['Biomarker Tracking', 'Seguimiento de biomarcadores'],
   symptomFrequency: ['As needed', 'Según sea necesario'],
-  // Stands before "Al menos 1x/día". With "Ayuno", the name of the type of reading, that would be an order to fast.
-  fastingGlucoseTile: ['Fasting', 'En ayunas'],
+  // Stands before "At least 1x/day". With "Fasting" or "Ayuno", the names of the type of reading, that would be an order to fast.
+  fastingGlucoseTile: ['Fasting value', 'En ayunas'],
   biomarkerFrequencySuggested: ['Suggested {frequency}x/{cadence}', 'Sugerido: {frequency}x/{cadence}'],
   // With this space, no line of a tile ends in "Al".
   biomarkerFrequencyAtLeast: ['At least {frequency}x/{cadence}', 'Al\u00a0menos {frequency}x/{cadence}'],

@@ -25,7 +25,7 @@ interface Props {
   viewportSize?: number
 }
 
-/** Describes what an action asks for, such as "Fasting · At least 1x/day". */
+/** Describes what an action asks for, such as "Fasting value · At least 1x/day". */
 const useDescription = ({ type, frequency, cadence }: PatientAction, plan: Props['plan']) => {
   const time = GLUCOSE_MEASUREMENT_TIMES.find(({ value }) => value === measurementTimeOf(type))
   const timeText = useMessageText(

@@ -110,13 +110,19 @@ test.each([
 })
 
 test.each([
-  [11, 'FASTING'],
-  [12, undefined],
+  [1, 7, undefined],
+  [2, 7, 'FASTING'],
+  [11, 7, 'FASTING'],
+  [12, 7, undefined],
+  // This patient works at night.
+  [7, 17, undefined],
 ])(
-  'at %i:30 the form that the tile for fasting glucose opens has the type %s',
-  async (hour, measurementTime) => {
+  'at %i:30, after a fasting value of %i:00 on the day before, the tile for the next one opens a form with the type %s',
+  async (hour, hourBefore, measurementTime) => {
     jest.useFakeTimers({ now: new Date(2026, 2, 11, hour, 30) })
-    const action = { ...glucoseOnceA('day'), type: 'fasting blood glucose' }
+    const fastingValues = [new Date(2026, 2, 9, 12), new Date(2026, 2, 10, hourBefore)]
+    const completions = fastingValues.map(time => ({ completed_on_utc: time.toUTCString() }))
+    const action = { ...glucoseOnceA('day'), type: 'fasting blood glucose', completions }
     renderScreen(
       <TDFBiomarkers page={{} as TodayPage} allLoaded lastRefreshedAt={0} doneLoading={() => {}} />,
       { answers: { 'GET /api/v2/actions/biomarkers': { patient_actions: [action] } } },
