@@ -14,7 +14,6 @@ import {
   STRUCTURED_CHAT_MODAL_ID,
   TREATMENT_JOURNEY_FEEDBACK_MODAL_ID,
   WEBVIEW_SCREEN_ID,
-  WEEKLY_SUMMARY_SCREEN_ID,
   ZELTO_METER_CONNECTING_MODAL_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
   ZENDESK_SCREEN_ID,
@@ -46,7 +45,6 @@ const ALLOWED_PROPS: Record<string, string[]> = {
   // `normalizeTarget` opens addresses of other websites in the in-app browser, and not in these two web views.
   [WEBVIEW_SCREEN_ID]: ['url', 'label'],
   [ZELTO_WEBVIEW_SCREEN_ID]: ['url', 'label'],
-  [WEEKLY_SUMMARY_SCREEN_ID]: ['lastWeekSummary'],
   [ZELTO_METER_CONNECTING_MODAL_ID]: ['operation'],
   [ZENDESK_SCREEN_ID]: ['forwardedUrl'],
 }

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { NavigationRouter } from '../../navigation/router'
+import { WEEKLY_SUMMARY_SCREEN_ID } from '../../navigation/screenIds'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
 import { BannerController } from './BannerController'
@@ -30,6 +31,6 @@ test.each<[string, string, PlanDefinitionName | undefined, string | null, boolea
   expect(!!banner).toBe(isOffered)
   if (!banner) return
   fireEvent.press(banner)
-  expect(navigate.mock.lastCall![0]).toMatchObject({ passProps: { lastWeekSummary: true } })
+  expect(navigate.mock.lastCall![0]).toMatchObject({ id: WEEKLY_SUMMARY_SCREEN_ID })
   expect(screen.getByText('Your Weekly Summary is ready!')).toBeTruthy()
 })

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 
 /** A banner that opens the summary of last week. */
 export const WeeklySummaryBanner = () => (
-  <PressTarget pressedOpacity={0.8} onPress={() => navigateToWeeklySummary({ lastWeekSummary: true })}>
+  <PressTarget pressedOpacity={0.8} onPress={() => navigateToWeeklySummary()}>
     <Gradient colors={GRADIENT} angle={Gradients.angle} style={styles.banner}>
       <View>
         <CalendarIcon width={30} height={30} color={Colors.white} />

@@ -54,18 +54,16 @@ const WeekDates = ({ days }: { days: { date: string | null }[] }) => {
   )
 }
 
-interface Props {
-  /** Whether the first and the last day of the week are shown at the top. */
-  showsDates: boolean
-  canSeeInsights: boolean
-}
-
 /** What a patient has measured and achieved in the last week. */
-export const WeeklySummary = ({ showsDates, canSeeInsights }: Props) => {
+export const WeeklySummary = ({ canSeeInsights }: { canSeeInsights: boolean }) => {
   const glucose = useSelector(getBloodGlucoseMorningFasting)
   const ketones = useSelector(getKetones)
   const weight = useSelector(getWeightLbs)
   const insights = useSelector(getInsightsSummary)
+  // Each value that has a summary lists all seven days of the week, also those without a reading.
+  const days = [glucose, ketones, weight]
+    .map(summary => summary?.lastWeekDaily ?? [])
+    .find(({ length }) => length > 0)
   const coach = useSelector(getPermanentCoach)
   const clinician = useSelector(getPermanentClinician)
   return (
@@ -73,8 +71,7 @@ export const WeeklySummary = ({ showsDates, canSeeInsights }: Props) => {
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <ScreenWidth style={styles.column}>
         <View style={styles.heading}>
-          {/* Each summary of a value lists all seven days, also those without a reading. So the days of glucose are those of the page. */}
-          {showsDates && <WeekDates days={glucose?.lastWeekDaily ?? []} />}
+          {days && <WeekDates days={days} />}
           <AppText size={4} color="carbonGray700" message={messages.weeklySummaryReminder} />
         </View>
         {canSeeInsights && <InsightsSummary insights={insights} />}

@@ -18,13 +18,8 @@ const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithRe
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.backgroundColor } })
 
-interface Props extends ScreenProps {
-  /** Set by Today's banner, which announces the results of last week. The summary then shows the dates of that week. */
-  lastWeekSummary?: boolean
-}
-
 /** The weekly summary, which is loaded each time that the screen is opened. */
-const WeeklySummaryScreen = ({ componentId, lastWeekSummary: showsDates = false }: Props) => {
+const WeeklySummaryScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const isFetching = useSelector(selectIsSummaryLoading)
@@ -48,7 +43,7 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary: showsDates = false 
         tryAgain={load}
         errorMessage={messages.weeklySummaryProblem}
       >
-        {isLoaded && <WeeklySummary showsDates={showsDates} canSeeInsights={canSeeInsights} />}
+        {isLoaded && <WeeklySummary canSeeInsights={canSeeInsights} />}
       </LoadedPage>
     </View>
   )

@@ -151,14 +151,16 @@ test('the three latest insights stand under their days', () => {
   ])
 })
 
+const WEEK_WITHOUT_READINGS = {
+  first_reading: null,
+  last_week_avg: null,
+  two_weeks_ago_avg: null,
+  last_week_daily: weekOf(null, null, null, null, null, null, null),
+}
+
 const ANSWER: WeeklySummaryAnswer = {
   a1c_estimation_status: 'no_estimate',
-  blood_glucose_morning_fasting: {
-    first_reading: null,
-    last_week_avg: null,
-    two_weeks_ago_avg: null,
-    last_week_daily: weekOf(null, null, null, null, null, null, null),
-  },
+  blood_glucose_morning_fasting: WEEK_WITHOUT_READINGS,
   days_on_zelto: 100,
   should_display_ea1c: true,
 }
@@ -176,7 +178,7 @@ const ESTIMATED: Partial<WeeklySummaryAnswer> = {
 }
 
 const open = (answer: unknown, user: Partial<UserSliceState> = {}) =>
-  renderScreen(<WeeklySummaryScreen componentId="/weekly_summary" lastWeekSummary />, {
+  renderScreen(<WeeklySummaryScreen componentId="/weekly_summary" />, {
     state: { user: { ...initialUserState, billableCondition: 'Prediabetes', ...user } },
     answers: { 'GET /api/v1/weekly_summary': answer },
   })
@@ -188,6 +190,7 @@ test.each<[string, boolean, Partial<WeeklySummaryAnswer>, Partial<UserSliceState
   ['reversal', true, {}, onPlan('reversal')],
   ['no plan', true, {}, { billableCondition: 'Type 2 Diabetes' }],
   ['no number of days', true, { days_on_zelto: null }, {}],
+  ['only weight', true, { blood_glucose_morning_fasting: null, weight_lbs: WEEK_WITHOUT_READINGS }, {}],
   ['another plan', false, {}, onPlan('diabetes-management')],
   ['another condition', false, {}, { billableCondition: 'Obesity' }],
   ['no estimate wanted', false, { should_display_ea1c: false }, {}],
