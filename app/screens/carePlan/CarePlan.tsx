@@ -5,10 +5,10 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { type Medication } from '@zelto/wire/carePlan'
-import { type ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import SpacedStack from '../../components/layout/SpacedStack'
+import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
 import { navigateTo } from '../../navigation/router'
 import { COACHING_SCREEN_ID } from '../../navigation/screenIds'
 import { isOnPlan, PlanDefinitionName } from '../../store/plans'
@@ -34,8 +34,8 @@ interface Props {
   /** Null if the back end has sent no list. Then the section is missing. */
   userMedications: Medication[] | null
   userNutrition: NutritionTargets | null
-  /** Shown above the plan, for example after a failed load. */
-  notice?: ReactNode
+  /** Given if this plan may be outdated, because the latest one couldn't be loaded. */
+  tryAgain?: () => void
 }
 
 /** A patient's treatment: the plan, the care team, what to measure, what to eat, and the medicines. The sections depend on the plan. */
@@ -45,7 +45,7 @@ export const CarePlan = ({
   userTracking,
   userMedications,
   userNutrition,
-  notice,
+  tryAgain,
 }: Props) => {
   const hasPlan = isOnPlan(planDefinitionName)
   const isReversal = planDefinitionName === PlanDefinitionName.Reversal
@@ -55,7 +55,11 @@ export const CarePlan = ({
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <ScreenWidth>
         <SpacedStack space={5}>
-          {notice && <ContentContainer>{notice}</ContentContainer>}
+          {tryAgain && (
+            <ContentContainer>
+              <SectionNotLoaded title={messages.carePlanNotLoaded} tryAgain={tryAgain} />
+            </ContentContainer>
+          )}
           {isReversal ? (
             <ContentContainer>
               <AppText size={4} color="carbonGray700" message={messages.carePlanSubtitle} />
@@ -95,6 +99,10 @@ export const CarePlan = ({
           )}
           {isReversal && userMedications && (
             <MenuSection labelMessage={messages.carePlanMedications} style={styles.section}>
+              {/* The notice above the plan is far away from here. Screen readers announce only that one. */}
+              {tryAgain && (
+                <SectionNotLoaded intent="warning" title={messages.carePlanNotLoaded} tryAgain={tryAgain} />
+              )}
               <ChangeMedicationsPrompt onPress={() => navigateTo({ id: COACHING_SCREEN_ID })} />
               <MedicationsList userMedications={userMedications} />
             </MenuSection>

@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native'
 import { fetchUserCarePlan } from '../../actions/carePlan'
 import { loginErrorHandler } from '../../actions/statusHandlers'
 import { LoadedPage } from '../../components/layout/LoadedPage'
-import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { isOnPlan } from '../../store/plans'
 import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
@@ -41,12 +40,12 @@ export const CarePlanContainer = () => {
   useComeback(tryAgain)
   return (
     <View style={styles.page}>
-      {/* `LoadedPage` shows an error only while it has no children. If a later load fails, the care plan stays, with a notice above it. */}
+      {/* `LoadedPage` shows an error only while it has no children. If a later load fails, the care plan stays, with a notice. */}
       <LoadedPage {...{ isLoading, hasFailed, tryAgain }} errorMessage={messages.carePlanNotLoaded}>
         {canShowContent && (
           <CarePlan
             {...{ planDefinitionName, userCareTeam, userTracking, userMedications, userNutrition }}
-            notice={hasFailed && <SectionNotLoaded title={messages.carePlanNotLoaded} tryAgain={tryAgain} />}
+            tryAgain={hasFailed ? tryAgain : undefined}
           />
         )}
       </LoadedPage>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { openLink } from '@zelto/platform/links'
 import { type ComponentProps } from 'react'
-import { Alert } from 'react-native'
+import { AccessibilityInfo, Alert } from 'react-native'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { getUserProfileSuccessGQL } from '../../store/creators/user'
 import { initialUserState } from '../../store/slices/user'
@@ -100,6 +100,7 @@ test('a plan that the chat has loaded shows at once, and stays when a newer one 
   screen.unmount()
 
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {})
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
   renderScreen(<CarePlanScreen componentId="/care_plan" />, {
     state: store.getState(),
     answers: { 'GET /api/v2/care_plan': refusal(500, {}) },
@@ -107,8 +108,11 @@ test('a plan that the chat has loaded shows at once, and stays when a newer one 
   screen.getByText('Metformin')
   await settle(200)
   expect(alert).not.toHaveBeenCalled()
-  for (const text of ['Metformin', 'There was an issue retrieving your Care Plan', 'Try Again'])
-    expect(screen.getByText(text)).toBeTruthy()
+  expect(screen.getByText('Metformin')).toBeTruthy()
+  // Once above the plan, and once above the medicines. Only the first is announced.
+  expect(screen.getAllByText('There was an issue retrieving your Care Plan')).toHaveLength(2)
+  expect(announce).toHaveBeenCalledTimes(1)
+  expect(screen.getAllByText('Try Again')).toHaveLength(2)
 })
 
 test('a new dose shows after a return to the app, and until then the old one; another plan has to be loaded first', async () => {
