@@ -1,5 +1,5 @@
+import { formatDistance as roundedDistance } from 'date-fns/formatDistance'
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict'
-import { formatDistanceToNow as distanceToNow } from 'date-fns/formatDistanceToNow'
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict'
 import { isValid } from 'date-fns/isValid'
 import { es } from 'date-fns/locale/es'
@@ -15,9 +15,20 @@ interface DistanceOptions {
 
 const localeOf = (language?: string) => (language === 'es' ? es : undefined)
 
+const DAY_MS = 24 * 60 * 60_000
+
 /** The rounded time from a date until now, such as "about 1 hour"; "" for an invalid date. */
-export const formatDistanceToNow = (date: Date | number, { addSuffix, language }: DistanceOptions = {}) =>
-  isValid(date) ? distanceToNow(date, { addSuffix, locale: localeOf(language) }) : ''
+export const formatDistanceToNow = (date: Date | number, { addSuffix, language }: DistanceOptions = {}) => {
+  if (!isValid(date)) return ''
+  const now = Date.now()
+  const distance = +date - now
+  const options = { addSuffix, locale: localeOf(language) }
+  // date-fns compares what clocks show. In the night when they are set back, that would be "-45 minutes ago". So it gets the same
+  // distance around the first of January 1970, when clocks were changed nowhere.
+  return Math.abs(distance) < DAY_MS
+    ? roundedDistance(distance, 0, options)
+    : roundedDistance(date, now, options)
+}
 
 /** The time between two dates in the largest unit that fits, "2 weeks", or always in days: "14 days". */
 export const formatDistance = (

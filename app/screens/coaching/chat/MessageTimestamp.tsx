@@ -16,6 +16,10 @@ const styles = StyleSheet.create({
   own: { textAlign: 'right' },
 })
 
+/** Says how long ago a message was sent. If the phone's clock is slow, one that has just come would be from the future. */
+const getTimeText = (sentOn: Date, language: string) =>
+  formattedRelative(new Date(Math.min(sentOn.getTime(), Date.now())), language)
+
 interface Props {
   sentOn: Date
   /** Whether the message is from the care team, at the left. The person's own messages and their errors are at the right. */
@@ -31,7 +35,7 @@ export const MessageTimestamp = ({ sentOn, isToUser, error }: Props) => {
   const isOfToday = isSameDay(sentOn, useToday())
   return (
     <>
-      {!(error && isOfToday) && <AppText style={styles.time}>{formattedRelative(sentOn, language)}</AppText>}
+      {!(error && isOfToday) && <AppText style={styles.time}>{getTimeText(sentOn, language)}</AppText>}
       {!!error && <AppText style={[styles.error, !isToUser && styles.own]}>{error}</AppText>}
     </>
   )
