@@ -4,12 +4,25 @@ import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } f
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { runWhenVisible } from '../appState'
+import { readLanguages } from '../languages'
+import { spokenLanguage } from '../languages/spokenLanguage'
 import { platformName } from '../name'
 import type { VideoProps } from './types'
 
 export type { VideoProps, VideoSource } from './types'
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { opacity: 0 } })
+
+/**
+ * Shows a video's captions in the phone's language, or else its first ones, until the person hides them. expo-video shows none by
+ * itself, not even on phones that are set to show them.
+ */
+const showCaptions = (player: VideoPlayer) =>
+  // This event comes once for each video. Another one, about the available captions, comes on Android also when they are hidden.
+  player.addListener('sourceLoad', ({ availableSubtitleTracks: tracks }) => {
+    const language = spokenLanguage(readLanguages())
+    player.subtitleTrack = tracks.find(track => track.language.startsWith(language)) ?? tracks[0] ?? null
+  })
 
 /** Starts a video on Android, where it is. Returns a function that cancels a start that hasn't happened yet. */
 const playInPlace = (player: VideoPlayer) =>
@@ -53,7 +66,7 @@ const useVideoStatus = (player: VideoPlayer) => {
 export const Video = ({ name, source, onClose, loading, error }: VideoProps) => {
   const view = useRef<VideoView>(null)
   const isFullScreen = useRef(false)
-  const player = useVideoPlayer(source)
+  const player = useVideoPlayer(source, showCaptions)
   const status = useVideoStatus(player)
 
   useEffect(() => {

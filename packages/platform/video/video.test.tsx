@@ -1,17 +1,26 @@
 import { act, render, screen } from '@testing-library/react-native'
-import type { VideoPlayerStatus, VideoViewProps } from 'expo-video'
+import type { VideoPlayer, VideoPlayerStatus, VideoViewProps } from 'expo-video'
 import { Text } from 'react-native'
 import { Video } from '.'
 import { controlAppState } from '../appState/testing'
+import * as languages from '../languages'
 import * as name from '../name'
 
-const mockPlayer = { status: 'loading', play: jest.fn(), addListener: jest.fn() }
+const mockPlayer = {
+  status: 'loading',
+  play: jest.fn(),
+  addListener: jest.fn(),
+  subtitleTrack: null as { language: string } | null,
+}
 const mockFullScreen = { enterFullscreen: jest.fn(), exitFullscreen: jest.fn() }
 let mockView: VideoViewProps
 jest.mock('expo-video', () => {
-  const { useImperativeHandle } = jest.requireActual('react')
+  const { useImperativeHandle, useState } = jest.requireActual('react')
   return {
-    useVideoPlayer: () => mockPlayer,
+    useVideoPlayer: (_source: unknown, setup: (player: VideoPlayer) => void) => {
+      useState(() => setup(mockPlayer as never))
+      return mockPlayer
+    },
     VideoView: ({ ref, ...props }: VideoViewProps & { ref: unknown }) => {
       mockView = props
       useImperativeHandle(ref, () => mockFullScreen)
@@ -44,6 +53,19 @@ beforeEach(() => {
 afterEach(() => {
   jest.useRealTimers()
   jest.restoreAllMocks()
+})
+
+test.each([
+  [['en', 'es-MX'], 'es-MX'],
+  [['fr', 'de'], 'fr'],
+  [[], undefined],
+])('of the captions %j, a phone in Spanish shows %s', (available, shown) => {
+  jest.spyOn(languages, 'readLanguages').mockReturnValue(['es-US'])
+  show('ios')
+  const [event, onLoad] = mockPlayer.addListener.mock.calls[0]!
+  expect(event).toBe('sourceLoad')
+  onLoad({ availableSubtitleTracks: available.map(language => ({ language })) })
+  expect(mockPlayer.subtitleTrack?.language).toBe(shown)
 })
 
 const wait = () => act(() => void jest.advanceTimersByTime(300))
