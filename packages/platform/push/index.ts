@@ -28,10 +28,11 @@ const toPushNotification = (
 const CHANNEL_ID = 'messages'
 
 const createChannel = (name: string) =>
-  // Without a channel, notifications would make a sound, but not appear above other apps.
+  // Without a channel, notifications would make a sound, but neither vibrate nor appear above other apps.
   Notifications.setNotificationChannelAsync(CHANNEL_ID, {
     name,
     importance: Notifications.AndroidImportance.HIGH,
+    enableVibrate: true,
   })
 
 // A notification that arrives while the app is open is shown by the app itself. Without this line, from Expo 58 on, the system

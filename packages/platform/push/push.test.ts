@@ -43,5 +43,5 @@ test('Android gets the channel that it shows notifications in before it gives th
   library.getDevicePushTokenAsync.mockImplementation(async () => calls.push('token') as never)
   await push.requestToken('Messages')
   const id = /"defaultChannel": "(.+)"/.exec(readFileSync('app/app.json', 'utf8'))?.[1]
-  expect(calls).toEqual([[id, { name: 'Messages', importance: 6 }], 'token'])
+  expect(calls).toEqual([[id, { name: 'Messages', importance: 6, enableVibrate: true }], 'token'])
 })
