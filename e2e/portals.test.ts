@@ -29,7 +29,7 @@ journey(
 )
 
 journey(
-  'abnormal lab values are also marked on paper',
+  'on paper, abnormal lab values are also marked, and each table is on one sheet, with its dates',
   async ({ page }) => {
     await page.getByRole('button', { name: 'staff' }).click()
     await page
@@ -39,6 +39,17 @@ journey(
     // By default, browsers print only the colours that a page asks for.
     const [printed, printedWithAllColours] = [await page.pdf(), await page.pdf({ printBackground: true })]
     assert.equal(printed.length, printedWithAllColours.length)
+
+    // The width of a sheet, and what is left of its height between the margins of the browser.
+    const [width, height] = [816, 978]
+    await page.setViewportSize({ width, height })
+    await page.emulateMedia({ media: 'print' })
+    const tables = await page.getByRole('table').all()
+    assert.ok(tables.length > 4)
+    for (const table of tables) {
+      assert.equal(await table.evaluate(element => getComputedStyle(element).breakInside), 'avoid')
+      assert.ok((await table.boundingBox())!.height <= height)
+    }
   },
   { portal: '/staff/user_detail/1001/labs', size: { width: 1280, height: 800 } },
 )
