@@ -152,6 +152,7 @@ test.each([
   ['José', { firstName: 'JOSE', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
   ['José', { firstName: 'PAT', dateOfBirth: null }, ['date_of_birth']],
   ['Mary', { firstName: 'MARY ANN', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
+  ['Mary Ann', { firstName: 'MARYANN', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
   ['Mary-Ann', { firstName: 'MARY', dateOfBirth: '04/12/1961' }, ['date_of_birth']],
   ['María Luisa', { firstName: 'MARIA ELENA', dateOfBirth: '04/12/1961' }, []],
   ['Ana', { firstName: 'ANABEL', dateOfBirth: '04/12/1961' }, []],

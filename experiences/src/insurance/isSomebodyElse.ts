@@ -13,12 +13,13 @@ const wordsOf = (name: Text) =>
     .filter(Boolean)
 
 /**
- * Whether both first names are known and differ. Insurers write José as "JOSE", and may have a second name that the applicant leaves
- * out, or the other way round: Mary is "MARY ANN", but María Luisa isn't "MARIA ELENA".
+ * Whether both first names are known and differ. Insurers write José as "JOSE" and Mary Ann as "MARYANN", and may have a second name
+ * that the applicant leaves out, or the other way round: Mary is "MARY ANN", but María Luisa isn't "MARIA ELENA".
  */
 const isOtherName = (first: Text, second: Text) => {
   const [shorter, longer] = [wordsOf(first), wordsOf(second)].sort((one, other) => one.length - other.length)
-  return !shorter!.every((word, index) => word === longer![index])
+  const isSameWithoutBlanks = shorter!.join('') === longer!.join('')
+  return !isSameWithoutBlanks && !shorter!.every((word, index) => word === longer![index])
 }
 
 /** Whether both dates are known and differ. */

@@ -8,6 +8,7 @@ test.each([
   ['OBrien', "o'brien", true],
   ['Smith-Jones', 'smith jones', true],
   ['De La Cruz', 'delacruz', true],
+  ['St. John', 'st john', true],
   ['Lucía', ' Luci', true],
   ['Smith', 'smith jones', false],
   [undefined, '', true],

@@ -19,8 +19,8 @@ interface Search {
   lastName: string
 }
 
-/** Staff type "obrien" for "O’Brien", "smith jones" for "Smith-Jones", and "delacruz" for "De La Cruz". */
-const toOneWord = (name: string) => toSearchable(name).replace(/[\s\p{Dash_Punctuation}']/gu, '')
+/** Only letters count: staff type "obrien" for "O’Brien", "st john" for "St. John", and "delacruz" for "De La Cruz". */
+const toOneWord = (name: string) => toSearchable(name).replace(/\P{L}/gu, '')
 
 /** Whether a name contains what staff have typed. Applicants may not have told theirs yet. */
 const containsName = (name: string | null | undefined, typedName: string) =>
