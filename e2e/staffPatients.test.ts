@@ -1,13 +1,28 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
-import type { Response } from 'playwright-core'
+import type { Locator, Response } from 'playwright-core'
 import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
 import { staffOn } from './hands/staffOn'
 import { journey, wordsOf } from './journey'
 
 const size = { width: 1280, height: 800 }
+
+/** Types a text and chooses the first option by keys, all before the browser has drawn the options for that text. */
+const chooseAtOnce = (field: Locator, typedText: string) =>
+  field.evaluate(async (element, text) => {
+    const input = element as HTMLInputElement
+    input.focus()
+    // React hears of a new text only if it comes past its own setter.
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, text)
+    input.dispatchEvent(new InputEvent('input', { bubbles: true }))
+    for (const key of ['ArrowDown', 'Enter']) {
+      // React draws what a key has changed as soon as this code waits, and the options later.
+      await Promise.resolve()
+      input.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }))
+    }
+  }, typedText)
 
 journey(
   'staff find one of two people with the same birthday, and never see somebody else’s header',
@@ -128,8 +143,7 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await traits.fill('halal')
   await portal.page.getByRole('option', { name: 'Halal' }).click()
   await portal.page.getByText('Traits Could Not Be Retrieved. Please Try Again').waitFor()
-  await traits.fill('hala')
-  await portal.page.getByRole('option', { name: 'Halal' }).click()
+  await chooseAtOnce(traits, 'hala')
   await portal.page.getByText('Halal', { exact: true }).nth(1).waitFor()
   const additions = (await callsTo('POST', '/graphql')).filter(({ body }) =>
     JSON.stringify(body).includes('"Halal"'),

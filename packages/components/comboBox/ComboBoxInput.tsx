@@ -58,8 +58,10 @@ export const ComboBoxInput = ({
     if (editable) setOpen(true)
   }
 
-  // The rows may lag behind as well: a typed character appears at once, however many rows there are.
-  const rows = useDeferredValue(useMemo(() => getOptionRows(children), [children]))
+  const rows = useMemo(() => getOptionRows(children), [children])
+  // The pane may lag behind as well: a typed character appears at once, however many rows there are. Who types fast and presses Enter
+  // chooses from `rows` all the same, and not from those for an earlier text.
+  const shownRows = useDeferredValue(rows)
   const selectOption = (chosen: ChosenValue) => {
     setOpen(false)
     onSelectOption?.(chosen)
@@ -117,7 +119,7 @@ export const ComboBoxInput = ({
       </Row>
       {isShown && (
         <OptionsPane
-          rows={rows}
+          rows={shownRows}
           emptyResultsMessage={emptyResultsMessage}
           isThick={isThick}
           limitHeight={limitDropdownHeight}

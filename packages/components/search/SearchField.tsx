@@ -65,8 +65,9 @@ export const SearchField = ({
   })
   const hasFocusBorder = platformName === 'web' && editable && isFocused
 
+  const results = useMemo(() => getOptionRows(children), [children])
   // Many results take a while to render. The field shows the typed text meanwhile.
-  const results = useDeferredValue(useMemo(() => getOptionRows(children), [children]))
+  const shownResults = useDeferredValue(results)
   const selectResult = (chosen: ChosenValue) => onSelectResult?.(chosen)
   const rowKeys = useRowKeys({
     count: results.length,
@@ -95,7 +96,7 @@ export const SearchField = ({
       </Row>
       {showSearchResults && (
         <OptionsPane
-          rows={results}
+          rows={shownResults}
           emptyResultsMessage={emptyResultsMessage}
           limitHeight={limitHeight}
           rowKeys={rowKeys}

@@ -28,7 +28,8 @@ export const Typeahead = <Item extends TypeaheadItem>({
 }: Props<Item>) => {
   const { matchingState: _, ...field } = rest
   const { isOpen, setOpen, isShown, focusEvents, pane } = useFieldPane(field)
-  // React draws the typed character first, and the rows right afterwards, so typing stays fast with thousands of items.
+  // React draws the typed character first, and the rows right afterwards, so typing stays fast with thousands of items. Keys
+  // choose from the latest matches, not from those on show, which may be those for an earlier text.
   const shownMatches = useDeferredValue(matches)
 
   const latestSelect = useLatest(onSelectMatch)
@@ -40,10 +41,10 @@ export const Typeahead = <Item extends TypeaheadItem>({
     [setOpen, latestSelect],
   )
   const keys = useRowKeys({
-    count: shownMatches.length,
+    count: matches.length,
     query: field.value,
     isOpen,
-    onChoose: index => choose(shownMatches[index]!),
+    onChoose: index => choose(matches[index]!),
     onOpen: () => setOpen(true),
     onClose: () => setOpen(false),
   })
