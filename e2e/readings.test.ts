@@ -61,6 +61,10 @@ journey(
     await tile(messages.glucose).click()
     await enter(page, '62')
     await page.getByRole('button', { name: wordsOf('Next') }).click()
+    // The value still lacks its type, and the form says so where that is chosen.
+    const types = page.getByRole('group', { name: textOf(messages.measurementTypeRequired) })
+    await types.getByRole('button', { name: textOf(messages.afterMeal) }).click()
+    await save(page).click()
 
     const notices = page.getByText(textOf(messages.biomarkerSaveError))
     await notices.nth(1).waitFor()

@@ -1,4 +1,4 @@
-import { getUnread } from '../../storage/unreadGuidance'
+import { changeUnread, getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
@@ -15,7 +15,7 @@ import {
   submitSymptoms,
   submitWeight,
 } from './submitReadings'
-import { stopWaiting } from './unreadChanges'
+import { afterReading, stopWaiting } from './unreadChanges'
 
 const HOUR = 60 * 60_000
 let lastPerson = 0
@@ -67,8 +67,7 @@ test.each([
   // For a meter that shows "LO", with the point beside the 0.
   [glucose('10.'), 'Please enter a whole number in mg/dl'],
   [submitGlucose('70', undefined, new Date()), 'Please choose a Reading Type'],
-  // Of another day.
-  [submitGlucose('45', undefined, date), 'Please choose a Reading Type'],
+  [submitGlucose('45', undefined, new Date()), 'Please choose a Reading Type'],
   [ketones('0.55'), 'Please enter only one decimal place, e.g. 0.5'],
   [ketones('-1'), 'Please enter valid ketones reading, i.e. a positive number.'],
   [pressure('120.5', '80'), 'Please enter a whole number'],
@@ -117,11 +116,6 @@ test.each<[Submission, endpoint: string, payload: object]>([
   const { dismissModal, errors, queued } = await submit(submission)
   expect([dismissModal, errors]).toEqual([true, []])
   expect(queued).toMatchObject([{ endpoint, status: 'QUEUED', payload: { ...payload, date: stamp } }])
-})
-
-test('low glucose is saved without a type, so that guidance comes at once', async () => {
-  const { queued } = await submit(submitGlucose('69', undefined, new Date()))
-  expect(queued).toMatchObject([{ payload: { glucose: '69', measurement_time: 'BEFORE_MEAL' } }])
 })
 
 test('readings that are entered in the same millisecond are all queued', async () => {
@@ -175,20 +169,21 @@ test.each([
   ['with an earlier time that was chosen', { opened: 0, taken: 6, clockBack: 0 }, false],
   ['after the clock of the phone was set back', { opened: 0, taken: 0, clockBack: 6 }, true],
 ])(
-  '45, or 0 for "LO", in a form %s, an hour after 130',
+  '45, with or without a type, or 0 for "LO", in a form %s, an hour after 130',
   async (_name, { opened, taken, clockBack }, isGuided) => {
     let person = 0
     const submitAt = async (now: number, glucoseText: string, takenAt: number, openedAt: number) => {
       const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
       const { dispatch } = testStore({ user: { ...initialUserState, userId: person } })
-      await dispatch(submitGlucose(glucoseText, 'FASTING', new Date(takenAt), openedAt))
+      const type = glucoseText === '46' ? undefined : 'FASTING'
+      await dispatch(submitGlucose(glucoseText, type, new Date(takenAt), openedAt))
       clock.mockRestore()
       const unread = getUnread(person)
       return guidanceToRead(stopWaiting(unread.values)(unread), { now }).map(({ value }) => value?.value)
     }
     const start = Date.now()
     const now = start + (1 - clockBack) * HOUR
-    for (const typed of ['45', '0']) {
+    for (const typed of ['45', '46', '0']) {
       person = ++lastPerson
       expect(await submitAt(start, '130', start, start)).toEqual([])
       const toRead = await submitAt(now, typed, now - taken * HOUR, now - opened * HOUR)
@@ -196,3 +191,22 @@ test.each([
     }
   },
 )
+
+test('the same low number, measured again after 15 minutes in the form that still lacks its type, says what to do again', async () => {
+  const person = ++lastPerson
+  const store = testStore({ user: { ...initialUserState, userId: person } })
+  const start = Date.now()
+  const clock = jest.spyOn(Date, 'now')
+  const toReadAfter = async (minutes: number) => {
+    clock.mockReturnValue(start + minutes * 60_000)
+    await store.dispatch(submitGlucose('45', undefined, new Date(start), start))
+    const [window] = guidanceToRead(getUnread(person), { now: Date.now() })
+    if (window) changeUnread(person, afterReading(window))
+    return window?.value?.value
+  }
+  expect(await toReadAfter(0)).toBe(45)
+  expect(await toReadAfter(1)).toBeUndefined()
+  expect(await toReadAfter(15)).toBe(45)
+  expect(await toReadAfter(16)).toBeUndefined()
+  clock.mockRestore()
+})

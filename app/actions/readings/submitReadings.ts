@@ -2,9 +2,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
-import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from '@zelto/utils/readingThresholds'
 import {
   type BloodPressureRequest,
   type GlucoseRequest,
@@ -20,7 +18,7 @@ import {
   checkWeight,
   inBothUnits,
 } from '../../readings/checks'
-import { type KnownValue } from '../../readings/KnownValue'
+import { isSameReading, type KnownValue } from '../../readings/KnownValue'
 import { HIGHEST_TYPED_GLUCOSE, READING_LIMITS } from '../../readings/limits'
 import { dangerOfGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { getUnread } from '../../storage/unreadGuidance'
@@ -99,17 +97,6 @@ export const submitWeight = (weight: string, date: Date) => {
   return acceptEntry('weight-measurement', { weight, date: formatTimestamp(date) } satisfies WeightRequest)
 }
 
-/**
- * The measurement time of a glucose reading for which the patient hasn't selected one. Usually there is none, and the form asks
- * them to select it. But if the value is dangerously low and less than a day old, nothing may delay the guidance. They can
- * correct the time in the history. "FASTING" would be a bad default, because the reading could become the fasting value of the
- * day.
- */
-const defaultMeasurementTime = (glucose: string, date: Date) => {
-  const isLow = Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER
-  return isLow && !isOverADayAgo(date.getTime()) ? 'BEFORE_MEAL' : undefined
-}
-
 /** Has a value from the form count for guidance before the reading is queued. */
 const noteGlucose =
   (glucose: string, date: Date, more: Partial<KnownValue>): AsyncAction =>
@@ -122,15 +109,33 @@ const noteGlucose =
 /** Whether a text may be what somebody has read from a meter, or has typed for its "LO" or "HI", such as 0 or 999. */
 const isWholeGlucose = (text: string) => /^\d+$/.test(text) && Number(text) <= HIGHEST_TYPED_GLUCOSE
 
+/** After this time, the value in a form may no longer be the one for which the form was opened. */
+const MAX_FORM_AGE_MS = 10 * 60_000
+
+/** Forgets a number that was refused over ten minutes ago, and stands in the form again. */
+const forgetOldValue =
+  (value: number, date: Date): AsyncAction =>
+  (_dispatch, getState) => {
+    const key = { kind: 'glucose', value, occurred_on: date.getTime() } as const
+    const isOld = ({ notedAt }: KnownValue) => Date.now() - notedAt > MAX_FORM_AGE_MS
+    changeGuidance(
+      selectPersonId(getState()),
+      removeValues(each => !!each.isInForm && isOld(each) && isSameReading(each, key)),
+    )
+  }
+
 /**
  * Refuses glucose, for example because its measurement time is missing. The form stays open, but what to do about a dangerous value can't
  * wait for that. Until the form is saved or closed (`forgetValuesInForm`), the value counts like any other.
  */
 const refuseGlucose =
-  (problem: MessageDescriptor, glucose: string, date: Date): Submission =>
+  (problem: MessageDescriptor, glucose: string, date: Date, guessedTime?: Partial<KnownValue>): Submission =>
   dispatch => {
-    if (isWholeGlucose(glucose) && dangerOfGlucose(Number(glucose)) !== 'none')
-      dispatch(noteGlucose(glucose, date, { answer: 'failed', isInForm: true }))
+    if (isWholeGlucose(glucose) && dangerOfGlucose(Number(glucose)) !== 'none') {
+      // Guidance asks for another measurement after 15 minutes. If that gives the same number, the person has to read again what to do.
+      if (guessedTime) dispatch(forgetOldValue(Number(glucose), date))
+      dispatch(noteGlucose(glucose, date, { answer: 'failed', isInForm: true, ...guessedTime }))
+    }
     return dispatch(refuseEntry(problem, inBothUnits(glucose)))
   }
 
@@ -145,32 +150,29 @@ export const forgetValuesInForm = (): AsyncAction => (_dispatch, getState) => {
   void showGuidance()
 }
 
-/** After this time, the value in a form may no longer be the one for which the form was opened. */
-const MAX_FORM_AGE_MS = 10 * 60_000
-
 /** Whether a form still has the time at which it was opened, long ago. */
 const isTimeOutdated = (date: Date, openedAt: number) =>
   Math.abs(date.getTime() - openedAt) < 1000 && Date.now() - openedAt > MAX_FORM_AGE_MS
 
 export const submitGlucose = (
   glucose: string,
-  selectedTime: GlucoseRequest['measurement_time'] | undefined,
+  measurementTime: GlucoseRequest['measurement_time'] | undefined,
   date: Date,
   /** When the form was opened, in milliseconds since the epoch. */
   openedAt = Date.now(),
 ): Submission => {
-  const measurementTime = selectedTime ?? defaultMeasurementTime(glucose, date)
   const problem = checkGlucose(glucose, measurementTime)
-  if (problem) {
-    // The page about a "LO" asks for another measurement after 15 minutes, and the form is still open then. If that is "LO" again, it
-    // isn't the value about which the person has read already.
-    const isMeasuredAgain = problem !== messages.measurementTypeRequired && isTimeOutdated(date, openedAt)
-    return refuseGlucose(problem, glucose, isMeasuredAgain ? new Date() : date)
-  }
+  const isOutdated = isTimeOutdated(date, openedAt)
+  // The page about a "LO" asks for another measurement after 15 minutes, and the form is still open then. If that is "LO" again, it
+  // isn't the value about which the person has read already.
+  if (problem && problem !== messages.measurementTypeRequired)
+    return refuseGlucose(problem, glucose, isOutdated ? new Date() : date)
+
+  // Otherwise an earlier 130 could seem to be later than a 45 that was just measured, and nothing would say what to do.
+  const guessedTime = isOutdated ? { measuredAt: Date.now(), isTimeGuessed: true } : undefined
+  if (problem) return refuseGlucose(problem, glucose, date, guessedTime)
   return dispatch => {
-    // Otherwise an earlier 130 could seem to be later than a 45 that was just measured, and nothing would say what to do.
-    if (isTimeOutdated(date, openedAt))
-      dispatch(noteGlucose(glucose, date, { measuredAt: Date.now(), isTimeGuessed: true }))
+    if (guessedTime) dispatch(noteGlucose(glucose, date, guessedTime))
     return dispatch(
       acceptEntry('glucose-measurement', {
         glucose,

@@ -3,7 +3,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { selectText } from '@zelto/platform/textSelection'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useCallback, useRef } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { type TextInput } from 'react-native'
 import { forgetValuesInForm, submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
@@ -73,8 +73,13 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
   const dispatch = useDispatch()
   useClosedByPerson(() => dispatch(forgetValuesInForm()))
   const selectDate = useCallback((time: Date) => change({ date: time }), [change])
+  /** Whether "Save" was refused because no type was selected. The alert that says so lies below the guidance for a dangerous value. */
+  const [isTypeMissing, setTypeMissing] = useState(false)
   const selectType = useCallback(
-    (type: typeof measurementTime) => change({ measurementTime: type }),
+    (type: typeof measurementTime) => {
+      change({ measurementTime: type })
+      setTypeMissing(false)
+    },
     [change],
   )
 
@@ -99,6 +104,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
 
     const submission = submitGlucose(glucose, measurementTime, date, entries.openedAt)
     const isQueued = await submit(submission, { glucose_type: measurementTime ?? '' })
+    if (!measurementTime && !checkGlucoseValue(glucose)) setTypeMissing(true)
     // The service may answer with a message, which would lie on top of the guidance for a dangerous value.
     const isDangerous = dangerOfGlucose(Number(glucose)) !== 'none'
     if (isQueued && !isDangerous) void marketing.logCustomEvent(BRAZE_BIOMARKER_LOGGED)
@@ -128,7 +134,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
       <MeasurementTimeInput value={date} onSelectDate={selectDate} />
       <RadioGroup
         boxedOptions
-        message={messages.readingType}
+        message={isTypeMissing ? messages.measurementTypeRequired : messages.readingType}
         options={GLUCOSE_MEASUREMENT_TIMES}
         optionSelected={measurementTime}
         onSelect={selectType}
