@@ -11,7 +11,12 @@ import { Text, View } from 'react-native'
 import { storeNewRecords } from '../actions/meter/newRecords'
 import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
 import { syncRecords } from '../actions/meter/syncRecords'
-import { submitBloodPressure, submitGlucose, submitKetones } from '../actions/readings/submitReadings'
+import {
+  forgetValuesInForm,
+  submitBloodPressure,
+  submitGlucose,
+  submitKetones,
+} from '../actions/readings/submitReadings'
 import { modalKindOf } from '../navigation/modalTable'
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
@@ -104,9 +109,10 @@ afterAll(() => jest.useRealTimers())
 interface Measured {
   /** Glucose, except for 3.2 (ketones) and 190 (a blood pressure of 190/125). About 62 and 190 the programme asks for symptoms. */
   value: 45 | 62 | 110 | 450 | 3.2 | 190
-  source: 'typed' | 'meter'
+  /** A value that is typed without its type is refused. Once the person has read what to do, they choose the type, or cancel the form. */
+  source: 'typed' | 'typed without a type' | 'cancelled' | 'meter'
   /** When the programme answers. If its question comes late, there is no reply to what the person says. */
-  answer: 'at once' | 'late' | 'never'
+  answer: 'at once' | 'late' | 'much later' | 'never'
 }
 
 interface Story {
@@ -120,7 +126,7 @@ interface Story {
   symptoms: 'Yes' | 'No'
 }
 
-const DELAYS = { 'at once': 200, late: 5000 }
+const DELAYS = { 'at once': 200, late: 5000, 'much later': 20_000 }
 const advice = (content: string) => ({ feedback: [{ type: 'static_response', key: 'advice', content }] })
 const question = (key: string, text: string) => {
   const content = [{ question: text, answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
@@ -147,6 +153,8 @@ interface Known extends Measured {
 }
 /** The values of the story so far. */
 let known: Known[] = []
+/** Ends the form that is still open, because its value was refused. */
+let finishForm: (() => unknown) | undefined
 /** Changes when the app ends, which loses all answers that are still to come. */
 let run = 0
 
@@ -198,19 +206,22 @@ const openToday = async (userId = person) => {
   void store.dispatch(sendMeterRecords(String(userId)))
 }
 
-const submit = (value: Measured['value'], number: number) => {
+const submit = ({ value, source }: Measured, number: number) => {
   const date = new Date()
   if (value === 190) return submitBloodPressure(String(number), '125', date)
   if (value === 3.2) return submitKetones({ ketones: String(number), date })
-  return submitGlucose(String(number), 'FASTING', date)
+  if (source === 'typed') return submitGlucose(String(number), 'FASTING', date)
+  const save = submitGlucose(String(number), 'FASTING', date, Number(date))
+  finishForm = () => store.dispatch(source === 'cancelled' ? forgetValuesInForm() : save)
+  return submitGlucose(String(number), undefined, date)
 }
 
 const measure = async (measured: Measured) => {
   const { value, source } = measured
   const number = value + known.length
   known.push({ ...measured, number, at: Date.now() })
-  if (source === 'typed') {
-    await act(async () => void store.dispatch(submit(value, number)))
+  if (source !== 'meter') {
+    await act(async () => void store.dispatch(submit(measured, number)))
     return
   }
   mockRecords.unshift({ sampleCode: 0, timestamp: Date.now(), value: { value: number, initialUnitCode: 0 } })
@@ -304,6 +315,10 @@ const passSecond = async (isAway: boolean) => {
     const answer = () => topScreen().getByLabelText(`${symptoms} button`, hidden)
     await act(async () => fireEvent.press(button ?? answer()))
   }
+  if (!subject && finishForm && !isAway) {
+    await act(async () => void finishForm?.())
+    finishForm = undefined
+  }
   return found
 }
 
@@ -311,14 +326,19 @@ const passSecond = async (isAway: boolean) => {
 const passUntilRead = async () => {
   const found: string[] = []
   // The result of a sync waits for six seconds, and a late answer for five. Without an answer, guidance comes after three.
-  const seconds = known.some(({ source }) => source === 'meter') ? 12 : 6
-  for (let second = 0; second < seconds || (openModalIds().length && second < 60); second++)
+  const isMeterUsed = known.some(({ source }) => source === 'meter')
+  const seconds = known.some(({ answer }) => answer === 'much later') ? 24 : isMeterUsed ? 12 : 6
+  for (let second = 0; second < seconds || (openModalIds().length && second < 60); second++) {
+    const isFormOpen = !!finishForm
     found.push(...(await passSecond(false)))
+    if (isFormOpen && !finishForm) second = 0
+  }
   return openModalIds().length ? [...found, 'a modal without a way out'] : found
 }
 
 const interrupt = async (interruption: Story['interruption']) => {
   if (interruption === 'nothing') return []
+  finishForm = undefined
   if (interruption === 'end of the app') {
     run++
     endApp()
@@ -341,6 +361,7 @@ const play = async ({ values, gap, interruption, isAway, ...story }: Story) => {
   symptoms = story.symptoms
   known = []
   read = []
+  finishForm = undefined
   await storeNewRecords(String(person), [], 'baseline')
   await openToday()
   const found: string[] = []
@@ -393,6 +414,7 @@ const valuesOf = (values: Measured['value'][], sources: Measured['source'][]) =>
 const GLUCOSE = valuesOf([45, 110, 450], ['typed', 'meter'])
 const OTHERS = valuesOf([62, 3.2, 190], ['typed'])
 const ALL = [...GLUCOSE, ...OTHERS]
+const REFUSED = valuesOf([45, 62, 450], ['typed without a type', 'cancelled'])
 
 let seed = 1
 /** The same choices each time. */
@@ -422,8 +444,14 @@ test('no short story ends with guidance that harms, or without what is needed', 
   render(<ShellView />)
   const pairs = GLUCOSE.flatMap(first => GLUCOSE.map(second => storyOf(first, second)))
   const triples = Array.from({ length: 120 }, () => storyOf(choose(OTHERS), choose(ALL), choose(ALL)))
+  const refused = REFUSED.flatMap(value => [
+    storyOf(value),
+    storyOf({ value: 450, source: 'typed', answer: 'much later' }, value),
+    storyOf(value, choose(ALL)),
+    storyOf(choose(ALL), value, choose(ALL)),
+  ])
   const failures: string[] = []
-  for (const story of [...pairs, ...triples]) {
+  for (const story of [...pairs, ...triples, ...refused]) {
     const found = await play(story)
     if (found.length) failures.push(`${describeStory(story)}: ${found.join(', ')}`)
   }

@@ -210,3 +210,27 @@ test('the same low number, measured again after 15 minutes in the form that stil
   expect(await toReadAfter(16)).toBeUndefined()
   clock.mockRestore()
 })
+
+test.each([
+  ['yesterday’s 130, copied from paper', '0', { typed: '130', takenAt: -24 * 60, savedAt: 1 }, [0, 130]],
+  ['the right number', '48', { typed: '148', takenAt: 0, savedAt: 1 }, [148]],
+  ['the right time', '62', { typed: '62', takenAt: -30, savedAt: 1 }, [62]],
+  ['the next measurement', '0', { typed: '250', takenAt: 0, savedAt: 15 }, [0, 250]],
+  ['nothing, because the form is cancelled', '0', undefined, [0]],
+])('%s is saved after a refused %s was read about', async (_name, refused, saved, expected) => {
+  const person = ++lastPerson
+  const { dispatch } = testStore({ user: { ...initialUserState, userId: person } })
+  const start = Date.now()
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start)
+  await dispatch(submitGlucose(refused, undefined, new Date(start), start))
+  const [window] = guidanceToRead(getUnread(person), { now: start })
+  changeUnread(person, afterReading(window!))
+  if (saved) {
+    clock.mockReturnValue(start + saved.savedAt * 60_000)
+    const date = new Date(start + saved.takenAt * 60_000)
+    await dispatch(submitGlucose(saved.typed, 'FASTING', date, start))
+  }
+  dispatch(forgetValuesInForm())
+  expect(getUnread(person).values.map(({ value }) => value)).toEqual(expected)
+  clock.mockRestore()
+})

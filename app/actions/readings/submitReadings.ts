@@ -112,41 +112,51 @@ const isWholeGlucose = (text: string) => /^\d+$/.test(text) && Number(text) <= H
 /** After this time, the value in a form may no longer be the one for which the form was opened. */
 const MAX_FORM_AGE_MS = 10 * 60_000
 
-/** Forgets a number that was refused over ten minutes ago, and stands in the form again. */
-const forgetOldValue =
-  (value: number, date: Date): AsyncAction =>
-  (_dispatch, getState) => {
-    const key = { kind: 'glucose', value, occurred_on: date.getTime() } as const
-    const isOld = ({ notedAt }: KnownValue) => Date.now() - notedAt > MAX_FORM_AGE_MS
+const isNotedLongAgo = ({ notedAt }: KnownValue) => Date.now() - notedAt > MAX_FORM_AGE_MS
+
+const forgetRefusedValues =
+  (isForgotten: (value: KnownValue) => boolean): AsyncAction =>
+  (_dispatch, getState) =>
     changeGuidance(
       selectPersonId(getState()),
-      removeValues(each => !!each.isInForm && isOld(each) && isSameReading(each, key)),
+      removeValues(value => !!value.isInForm && isForgotten(value)),
     )
-  }
 
 /**
  * Refuses glucose, for example because its measurement time is missing. The form stays open, but what to do about a dangerous value can't
- * wait for that. Until the form is saved or closed (`forgetValuesInForm`), the value counts like any other.
+ * wait for that. The value then counts like any other, until a saved one corrects it (`forgetCorrectedValues`).
  */
 const refuseGlucose =
   (problem: MessageDescriptor, glucose: string, date: Date, guessedTime?: Partial<KnownValue>): Submission =>
   dispatch => {
     if (isWholeGlucose(glucose) && dangerOfGlucose(Number(glucose)) !== 'none') {
       // Guidance asks for another measurement after 15 minutes. If that gives the same number, the person has to read again what to do.
-      if (guessedTime) dispatch(forgetOldValue(Number(glucose), date))
+      const key = { kind: 'glucose', value: Number(glucose), occurred_on: date.getTime() } as const
+      if (guessedTime) dispatch(forgetRefusedValues(each => isNotedLongAgo(each) && isSameReading(each, key)))
       dispatch(noteGlucose(glucose, date, { answer: 'failed', isInForm: true, ...guessedTime }))
     }
     return dispatch(refuseEntry(problem, inBothUnits(glucose)))
   }
 
-/** To be called when the person closes the form for glucose. */
-export const forgetValuesInForm = (): AsyncAction => (_dispatch, getState) => {
-  const person = selectPersonId(getState())
-  if (!getUnread(person).values.some(({ isInForm }) => isInForm)) return
-  changeGuidance(
-    person,
-    removeValues(({ isInForm }) => !!isInForm),
-  )
+/**
+ * Forgets the slips that a saved value corrects: another number for the same time, or the same number with another time. What was refused
+ * over ten minutes ago was another measurement, and the 130 of yesterday that somebody copies from paper corrects no "LO" of today.
+ */
+const forgetCorrectedValues = (glucose: string, date: Date) =>
+  forgetRefusedValues(each => {
+    const isSameNumber = each.value === Number(glucose)
+    const isSameTime = each.occurred_on === date.getTime()
+    return isSameNumber !== isSameTime && !isNotedLongAgo(each)
+  })
+
+/**
+ * To be called when the person closes the form for glucose. What they have read about still counts: whoever has typed 0 for "LO" is low, and
+ * must not be told to go on with their medications, although the form was cancelled.
+ */
+export const forgetValuesInForm = (): AsyncAction => (dispatch, getState) => {
+  const isUnread = ({ isInForm, guidance }: KnownValue) => !!isInForm && !guidance
+  if (!getUnread(selectPersonId(getState())).values.some(isUnread)) return
+  dispatch(forgetRefusedValues(isUnread))
   void showGuidance()
 }
 
@@ -172,6 +182,7 @@ export const submitGlucose = (
   const guessedTime = isOutdated ? { measuredAt: Date.now(), isTimeGuessed: true } : undefined
   if (problem) return refuseGlucose(problem, glucose, date, guessedTime)
   return dispatch => {
+    dispatch(forgetCorrectedValues(glucose, date))
     if (guessedTime) dispatch(noteGlucose(glucose, date, guessedTime))
     return dispatch(
       acceptEntry('glucose-measurement', {
