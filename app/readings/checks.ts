@@ -33,10 +33,15 @@ export const checkGlucoseValue = (text: string) => {
   const glucose = Number(text)
   const { mgdl } = inBothUnits(text)
   const isPossibleInMmol = mgdl >= limits.MIN_GLUCOSE_VALUE && mgdl <= limits.MAX_GLUCOSE_VALUE
+  const hasDecimals = /\.\d/.test(text)
+  const mayBeKetones = hasDecimals && glucose <= limits.MAX_KETONE_VALUE
   return firstMistake(
+    // Ketones of 3.2 are high. As 58 mg/dl of glucose, they would bring "Have 4 glucose tabs".
+    [mayBeKetones && isPossibleInMmol, messages.ketonesOrMmolGlucosePrompt],
+    [mayBeKetones, messages.ketonesInGlucoseFormPrompt],
     // A decimal point means mmol/L. There, 22.5 is dangerously high, while 22 mg/dl is dangerously low. So the patient reads which
     // number to type, and isn't left to round it. Without a digit behind it, the point was hit beside the 0.
-    [/\.\d/.test(text) && isPossibleInMmol, messages.mmolGlucosePrompt],
+    [hasDecimals && isPossibleInMmol, messages.mmolGlucosePrompt],
     [text.includes('.'), messages.wholeGlucosePrompt],
     [!validateNumber(text) || glucose > HIGHEST_TYPED_GLUCOSE, messages.validGlucosePrompt],
     [glucose > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],

@@ -23,6 +23,8 @@ const WEIGHT = 'Please enter a valid weight between 50 and 600 lbs.'
 const SYSTOLIC = 'Please enter a valid systolic (top) pressure (usually between 40 and 350).'
 const DIASTOLIC = 'Please enter a valid diastolic (bottom) pressure (usually between 20 and 240).'
 const WHOLE_NUMBER = 'Please enter a whole number in mg/dl'
+const ketonesOrGlucose = (mmol: string, mgdl: number) =>
+  `If ${mmol} is your ketones, log it under Ketones. If your meter shows a glucose of ${mmol} mmol/L, enter ${mgdl} mg/dl.`
 const QUEUED = ''
 
 // On both sides the last value that is queued, and the first one that is refused.
@@ -33,8 +35,10 @@ test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
   ['glucose', ['1000'], 'Please enter a valid blood glucose reading.'],
   ['glucose', ['601'], 'If your blood glucose reading is above 600, contact your Rovivi Coach immediately.'],
   // With a point, the limits are those in mmol/L.
-  ['glucose', ['0.5'], WHOLE_NUMBER],
-  ['glucose', ['0.6'], "Please don't round. If your meter shows 0.6 mmol/L, enter 11 mg/dl."],
+  ['glucose', ['0.5'], 'If 0.5 is your ketones, log it under Ketones.'],
+  ['glucose', ['0.6'], ketonesOrGlucose('0.6', 11)],
+  ['glucose', ['9.0'], ketonesOrGlucose('9', 162)],
+  ['glucose', ['9.1'], "Please don't round. If your meter shows 9.1 mmol/L, enter 164 mg/dl."],
   ['glucose', ['33.3'], "Please don't round. If your meter shows 33.3 mmol/L, enter 599 mg/dl."],
   ['glucose', ['33.4'], WHOLE_NUMBER],
   ['ketones', [''], 'Please enter a valid ketones value.'],

@@ -52,6 +52,14 @@ export const biomarkers = catalog({
     "Please don't round. If your meter shows {mmol} mmol/L, enter {mgdl} mg/dl.",
     'No redondee el valor. Si su medidor indica {mmol} mmol/L, ingrese {mgdl} mg/dl.',
   ],
+  ketonesOrMmolGlucosePrompt: [
+    'If {mmol} is your ketones, log it under Ketones. If your meter shows a glucose of {mmol} mmol/L, enter {mgdl} mg/dl.',
+    'Si {mmol} es el valor de sus cetonas, regístrelo en “Cetonas”. Si su medidor indica una glucosa de {mmol} mmol/L, ingrese {mgdl} mg/dl.',
+  ],
+  ketonesInGlucoseFormPrompt: [
+    'If {mmol} is your ketones, log it under Ketones.',
+    'Si {mmol} es el valor de sus cetonas, regístrelo en “Cetonas”.',
+  ],
   wholeGlucosePrompt: ['Please enter a whole number in mg/dl', 'Ingrese un número entero en mg/dl'],
   glucoseTooHighPrompt: [
     'If your blood glucose reading is above {MAX_GLUCOSE_VALUE}, contact your Rovivi Coach immediately.',
