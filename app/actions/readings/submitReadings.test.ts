@@ -64,7 +64,6 @@ test.each(['', '  ', 'Infinity', '1e999', 'ten'])('"%s" is no number', async tex
 
 test.each([
   [glucose('96.5'), 'Please enter a whole number in mg/dl'],
-  // For a meter that shows "LO", with the point beside the 0.
   [glucose('10.'), 'Please enter a whole number in mg/dl'],
   [submitGlucose('70', undefined, new Date()), 'Please choose a Reading Type'],
   [submitGlucose('45', undefined, new Date()), 'Please choose a Reading Type'],
@@ -149,6 +148,9 @@ test('what to do about 520 waits neither for its type nor for a value that can b
     ['0', [0]],
     ['999', [999]],
     ['1804', []],
+    // For "LO", too, with the point that lies beside the 0. But this 48 may be a 480.
+    ['10.', [10]],
+    ['48.', []],
   ] as const) {
     await store.dispatch(submitGlucose(typed, 'FASTING', now))
     expect(toRead()).toEqual(expected)

@@ -83,10 +83,12 @@ test('a low value is sent once it was confirmed, and the events tell of each att
   const { store } = renderScreen(
     <AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="AT_NOON" {...origin} />,
   )
-  fireEvent.changeText(field(), '15')
-  answerWith('No', 'Got it!')
-  await press('Save')
-  expect(alert).toHaveBeenCalledTimes(2)
+  for (const text of ['10.', '15']) {
+    fireEvent.changeText(field(), text)
+    answerWith('No', 'Got it!')
+    await press('Save')
+  }
+  expect(alert).toHaveBeenCalledTimes(4)
   expect(store.getState().alerts.errors).toEqual([])
 
   fireEvent.changeText(field(), '5')

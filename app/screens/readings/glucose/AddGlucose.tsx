@@ -5,7 +5,7 @@ import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { useCallback, useRef, useState } from 'react'
 import { type TextInput } from 'react-native'
-import { forgetValuesInForm, submitGlucose } from '../../../actions/readings/submitReadings'
+import { forgetValuesInForm, isWholeGlucose, submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import { RadioGroup } from '../../../components/inputs/optionGroups'
@@ -97,9 +97,8 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
   }
 
   const submitForm = async () => {
-    // A number with a point isn't in mg/dl, and `submitGlucose` refuses it.
-    const isWholeNumber = /^\d+$/.test(glucose)
-    const isVeryLow = isWholeNumber && Number(glucose) < LOWEST_USUAL_GLUCOSE
+    // Any other number with a point isn't in mg/dl, and `submitGlucose` refuses it.
+    const isVeryLow = isWholeGlucose(glucose) && Number(glucose) < LOWEST_USUAL_GLUCOSE
     if (isVeryLow && !(await confirmGlucose())) return false
 
     const submission = submitGlucose(glucose, measurementTime, date, entries.openedAt)
