@@ -97,13 +97,13 @@ export const submitWeight = (weight: string, date: Date) => {
   return acceptEntry('weight-measurement', { weight, date: formatTimestamp(date) } satisfies WeightRequest)
 }
 
-/** Has a value from the form count for guidance before the reading is queued. */
-const noteGlucose =
-  (glucose: string, date: Date, more: Partial<KnownValue>): AsyncAction =>
+/** Has a value from a form count for guidance before the reading is queued. */
+const noteTypedValue =
+  (kind: KnownValue['kind'], text: string, date: Date, more: Partial<KnownValue>): AsyncAction =>
   (_dispatch, getState) => {
     const time = date.getTime()
     const times = { occurred_on: time, measuredAt: time, notedAt: Date.now() }
-    noteValues(selectPersonId(getState()), [{ kind: 'glucose', value: Number(glucose), ...times, ...more }])
+    noteValues(selectPersonId(getState()), [{ kind, value: Number(text), ...times, ...more }])
   }
 
 /** What the form has people type for "LO", with the point that lies beside the 0. Not so "48.": that may be a 480 whose 0 was missed. */
@@ -137,7 +137,7 @@ const refuseGlucose =
       // Guidance asks for another measurement after 15 minutes. If that gives the same number, the person has to read again what to do.
       const key = { kind: 'glucose', value: Number(glucose), occurred_on: date.getTime() } as const
       if (guessedTime) dispatch(forgetRefusedValues(each => isNotedLongAgo(each) && isSameReading(each, key)))
-      dispatch(noteGlucose(glucose, date, { answer: 'failed', isInForm: true, ...guessedTime }))
+      dispatch(noteTypedValue('glucose', glucose, date, { answer: 'failed', isInForm: true, ...guessedTime }))
     }
     return dispatch(refuseEntry(problem, inBothUnits(glucose)))
   }
@@ -187,7 +187,7 @@ export const submitGlucose = (
   if (problem) return refuseGlucose(problem, glucose, date, guessedTime)
   return dispatch => {
     dispatch(forgetCorrectedValues(glucose, date))
-    if (guessedTime) dispatch(noteGlucose(glucose, date, guessedTime))
+    if (guessedTime) dispatch(noteTypedValue('glucose', glucose, date, guessedTime))
     return dispatch(
       acceptEntry('glucose-measurement', {
         glucose,
@@ -197,6 +197,17 @@ export const submitGlucose = (
     )
   }
 }
+
+/**
+ * Says what to do about high ketones once the person has confirmed them, since the form sends them only at the next "Save". Not if they will
+ * be refused then: that text sends people with more than 9 to emergency care, while the guidance begins with "can be normal".
+ */
+export const noteConfirmedKetones =
+  (ketones: string, date: Date): AsyncAction =>
+  dispatch => {
+    if (!checkKetones(ketones))
+      dispatch(noteTypedValue('ketones', ketones, date, { answer: 'failed', isInForm: true }))
+  }
 
 export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) => {
   const problem = checkKetones(entry.ketones)

@@ -16,11 +16,18 @@ export const useConfirmedText = (setText: (text: string) => void) => {
     },
     /**
      * Returns at once whether the value can be sent. If not, it opens a dialog with the warning; after "OK", the next call
-     * returns true. Without a warning, the value is a usual one.
+     * returns true. Without a warning, the value is a usual one. `onConfirmed` is called at the "OK".
      */
-    isConfirmedOrAsk: (warning: Pick<Dialog, 'title' | 'message' | 'values'> | undefined) => {
+    isConfirmedOrAsk: (
+      warning: Pick<Dialog, 'title' | 'message' | 'values'> | undefined,
+      onConfirmed?: () => void,
+    ) => {
       if (!warning || isConfirmed) return true
-      showDialog({ ...warning, buttons: [{ label: messages.ok, onPress: () => setConfirmed(true) }] })
+      const confirm = () => {
+        setConfirmed(true)
+        onConfirmed?.()
+      }
+      showDialog({ ...warning, buttons: [{ label: messages.ok, onPress: confirm }] })
       return false
     },
   }

@@ -2,9 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as dialogs from '@zelto/platform/dialogs'
 import { type HistoryEntry } from '@zelto/wire/history'
 import { type BiomarkerFeedbackItem, type KetoneQuestionAnswer } from '@zelto/wire/readings'
+import { guidanceToRead } from '../../../actions/readings/guidanceToRead'
+import { getUnread } from '../../../storage/unreadGuidance'
 import { loadActivitySuccess } from '../../../store/creators/activity'
 import { getBiomarkerFeedbackSuccess } from '../../../store/creators/biomarkerFeedback'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
+import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
 import { settle } from '../../../testing/settle'
 import AddKetones from './AddKetones'
@@ -36,10 +39,13 @@ const historyWith = (ketones: string) => [
   { '2024-05-01': [reading('glucose', '96'), reading('ketone', ketones)] },
 ]
 
+let person = 0
+
 /** Shows the form. The history has the previous reading, if there is one. */
 const show = async (previous?: string, answer: unknown = new Error('offline'), outdated?: string) => {
   const alert = jest.spyOn(dialogs, 'alert').mockReset()
   const { store } = renderScreen(<AddKetones componentId="/ketones" />, {
+    state: { user: { ...initialUserState, userId: ++person } },
     answers: {
       'GET /api/v2/ketones': answer,
       'GET /api/v1/history': previous && { data: historyWith(previous), next: null },
@@ -49,6 +55,7 @@ const show = async (previous?: string, answer: unknown = new Error('offline'), o
   if (outdated) act(() => void store.dispatch(loadActivitySuccess(historyWith(outdated), null)))
   await settle()
   return {
+    person,
     /** Gives the text of the dialog that opens, or else the values that are queued or the alert that is shown. */
     save: async () => {
       alert.mockClear()
@@ -101,6 +108,27 @@ test.each([
   pressOk()
   expect(await save()).toMatchObject({ ketones: queued })
 })
+
+test.each([
+  ['2.5', [], 2.5],
+  ['5.6', [5.6], 5.6],
+  // Too high to be saved, so the next "Save" tells what to do.
+  ['9.5', [], undefined],
+])(
+  'what to do about confirmed ketones of %s comes before the next "Save": %j',
+  async (text, expected, queued) => {
+    const { save, pressOk, person } = await show('1.0')
+    const toRead = () =>
+      guidanceToRead(getUnread(person), { now: Date.now() }).map(({ value }) => value?.value)
+    type(text)
+    await save()
+    expect(toRead()).toEqual([])
+    pressOk()
+    expect(toRead()).toEqual(expected)
+    await save()
+    expect(getUnread(person).values.map(({ value }) => value)).toEqual(queued ? [queued] : [])
+  },
+)
 
 test.each([
   ['1.2', '1.6', { ketones: '1.6', date: expect.any(String) }],
