@@ -1,5 +1,5 @@
 import { applyPattern, fitsMask, type Mask } from './mask'
-import { digitsOf, isDatePattern, readDigits } from './readDigits'
+import { digitsOf, isDatePattern, isPhonePattern, readDigits } from './readDigits'
 
 interface Change {
   /** The text in the field before the change. */
@@ -59,6 +59,8 @@ const typeOver = (mask: Mask, { previous, typed, cursor = typed.length }: Change
 
   const before = readDigits(pattern, typed.slice(0, cursor))
   if (before === undefined || before.length > capacity) return undefined
+  // No American phone number begins with a 1: this is the country code, and the number follows.
+  if (isPhonePattern(pattern) && before === '1') return undefined
   // The old digits are those of `previous`. After fast typing on a slow phone, `typed` still has some that are replaced already.
   const after = oldDigits.slice(before.length)
   const isFilledIn = !digitsOf(typed.slice(cursor)).endsWith(after)

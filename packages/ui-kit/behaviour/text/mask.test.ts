@@ -30,6 +30,7 @@ test.each([
   ['stops at the end', phone, '415-555-0132|', ['1'], '415-555-0132|'],
   ['types over an old number', phone, '|415-555-0132', [...'6505550177'], '650-555-0177|'],
   ['also with the country code', phone, '|415-555-0132', [...'16505550177'], '650-555-0177|'],
+  ['ignores a country code that is typed before it', phone, '|415-555-0132', ['1'], '|415-555-0132'],
   ['and after its first digits are deleted', phone, '415|-555-0132', [...'<<<6505550177'], '650-555-0177|'],
   ['drops a typed country code', phone, '|', [...'16505550177'], '650-555-0177|'],
   ['takes only digits', phone, '12|', ['a', '-', ' '], '12|'],

@@ -31,3 +31,5 @@ const READERS: Partial<Record<string, (text: string) => string | undefined>> = {
 export const readDigits = (pattern: string, text: string) => (READERS[pattern] ?? digitsOf)(text)
 
 export const isDatePattern = (pattern: string) => READERS[pattern] === readDate
+
+export const isPhonePattern = (pattern: string) => READERS[pattern] === readPhone
