@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { pressTwice } from './hands/pressTwice'
 import { journey, wordsOf } from './journey'
 
@@ -12,6 +13,12 @@ const REFLECTION = '/api/v1/reflection'
 const save = (page: Page) => page.getByRole('button', { name: wordsOf('Save') })
 const dialogButton = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name: wordsOf(name) })
+/** Opens a form by the menu for readings. */
+const openForm = async (page: Page, name: string) => {
+  await page.getByRole('button', { name: wordsOf('Add') }).dblclick()
+  await page.getByRole('button', { name: wordsOf(name) }).click()
+  await page.locator('input:focus').waitFor()
+}
 /** "62" typed into the form that is open. Its field has the focus. */
 const enter = async (page: Page, value: string) => {
   await page.locator('input:focus').fill(value)
@@ -142,11 +149,7 @@ journey(
 journey(
   'an evening: ketones and a blood pressure, and a glucose that needs care',
   async ({ page, logIn, textOf, button, look }) => {
-    const open = async (name: string) => {
-      await page.getByRole('button', { name: wordsOf('Add') }).dblclick()
-      await page.getByRole('button', { name: wordsOf(name) }).click()
-      await page.locator('input:focus').waitFor()
-    }
+    const open = (name: string) => openForm(page, name)
     await logIn('reversal')
     await open('Ketones')
     await look('Ketone form')
@@ -173,22 +176,57 @@ journey(
   },
 )
 
-journey('a number that was left in the form this morning is typed over', async ({ page, logIn, textOf }) => {
-  await page.clock.install()
-  await logIn('reversal')
-  await page
-    .getByRole('button', { name: textOf(messages.glucose) })
-    .first()
-    .click()
-  const field = page.getByRole('textbox')
-  await field.fill('180')
-  await field.blur()
-  await page.clock.fastForward('02:00:00')
-  await field.click()
-  await page.clock.runFor(100)
-  await page.keyboard.type('48')
-  assert.equal(await field.inputValue(), '48')
-})
+journey(
+  'five minutes later: another blood pressure replaces the first, and a weight is never saved for the next one',
+  async ({ page, logIn, textOf }) => {
+    const open = (name: string) => openForm(page, name)
+    const typePressure = async (top: string, bottom: string) => {
+      await page.keyboard.type(top)
+      await page.keyboard.press('Enter')
+      await page.keyboard.type(bottom)
+    }
+    await logIn('reversal')
+    await open('Blood Pressure')
+    await typePressure('150', '100')
+    await page.getByRole('textbox').first().click()
+    await typePressure('138', '88')
+    const isSent = page.waitForRequest(request => !!request.postData()?.includes('blood_pressure_top'))
+    await save(page).click()
+    const { date: _date, ...sent } = (await isSent).postDataJSON()
+    assert.deepEqual(sent, { blood_pressure_top: '138', blood_pressure_bottom: '88' })
+    await page.getByText(wordsOf(messages.bloodPressureSubmitSuccess)).waitFor()
+
+    await open('Weight')
+    for (const weight of ['206.5', '200.5']) await page.keyboard.type(weight)
+    await save(page).click()
+    await page.getByText(textOf(messages.singleDecimalPrompt)).waitFor()
+    // A second press places the cursor, to correct a digit.
+    const field = page.getByRole('textbox')
+    for (const _press of [1, 2]) await field.click()
+    await page.keyboard.press('End')
+    await page.keyboard.press('Backspace')
+    assert.equal(await field.inputValue(), '206.5')
+  },
+)
+
+journey(
+  'a number of this morning is typed over, though its field has kept the focus',
+  async ({ page, logIn, textOf }) => {
+    await page.clock.install()
+    await logIn('reversal')
+    await page
+      .getByRole('button', { name: textOf(messages.glucose) })
+      .first()
+      .click()
+    const field = page.getByRole('textbox')
+    await field.fill('180')
+    await page.clock.fastForward('02:00:00')
+    await leaveAndReturn(page)
+    await field.click()
+    await page.keyboard.type('48')
+    assert.equal(await field.inputValue(), '48')
+  },
+)
 
 journey('a slip: what looks wrong is asked about, and stays', async ({ page, logIn, look }) => {
   await logIn('reversal')

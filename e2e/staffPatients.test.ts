@@ -209,7 +209,9 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await portal.page.waitForFunction(() =>
     [...document.querySelectorAll('input')].some(({ value }) => value === '415-555-0188'),
   )
-  await staff.field('Phone Number').fill('4155550199')
+  // Each press selects the number as a whole, and what is typed replaces it.
+  await staff.field('Phone Number').click()
+  await portal.page.keyboard.type('4155550199')
   await portal.page.waitForTimeout(DOUBLE_PRESS_MS)
   await Promise.all([
     portal.page.waitForResponse(answer => answer.request().method() === 'PATCH'),

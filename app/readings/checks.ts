@@ -20,6 +20,8 @@ export const checkWeight = (text: string) => {
     [!validateNumber(text), messages.validWeightPrompt],
     // A weight must lie between its limits. The other readings may also be equal to theirs.
     [pounds <= limits.MIN_WEIGHT || pounds >= limits.MAX_WEIGHT, messages.validWeightBetweenPrompt],
+    // Such as 206.52: the field has room for one character more than a weight has.
+    [text.length > 5, messages.singleDecimalPrompt],
   )
 }
 

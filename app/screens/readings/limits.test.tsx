@@ -49,6 +49,8 @@ test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
   ['weight', ['50.1'], QUEUED],
   ['weight', ['599.9'], QUEUED],
   ['weight', ['600'], WEIGHT],
+  // The beginning of the next weight, behind the last one.
+  ['weight', ['206.52'], 'Please enter only one decimal place, e.g. 0.5'],
   ['blood pressure', ['39', '20'], SYSTOLIC],
   ['blood pressure', ['40', '19'], DIASTOLIC],
   ['blood pressure', ['40', '20'], QUEUED],
@@ -91,4 +93,20 @@ test('of a refused blood pressure only the wrong number is marked, as long as it
   expect(marked()).toEqual([false, true])
   fireEvent.changeText(fields()[1]!, '76')
   expect(marked()).toEqual([false, false])
+})
+
+test.each([
+  ['weight', AddWeight, ['206.5'], ['200.5']],
+  ['ketones', AddKetones, ['1.2'], ['0.8']],
+  ['blood pressure', AddBloodPressure, ['150', '100'], ['138', '']],
+])('what is typed over an hour-old number is another reading: %s', (_, Form, earlier, later) => {
+  jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), advanceTimers: true })
+  renderScreen(<Form componentId="/tested" />)
+  const fields = () => screen.getAllByLabelText(/ input$/)
+  earlier.forEach((text, i) => fireEvent.changeText(fields()[i]!, text))
+  jest.setSystemTime(new Date('2026-05-01T12:30:00'))
+  for (const text of [later[0]![0]!, later[0]!]) fireEvent.changeText(fields()[0]!, text)
+  expect(fields().map(({ props }) => props.value)).toEqual(later)
+  expect(screen.getByText(/12:30 PM/)).toBeTruthy()
+  jest.useRealTimers()
 })

@@ -5,7 +5,7 @@ import { messages } from '@zelto/translations/enrollment'
 import { noop } from '@zelto/utils/noop'
 import { SMSVerification } from './SMSVerification'
 
-test('the refusal of a code goes as soon as a new one is asked for', async () => {
+test('a new code takes the place of the last one, and its refusal goes as soon as a new one is asked for', async () => {
   const refuse = async () => {
     throw messages.couldNotConfirmPhone
   }
@@ -15,7 +15,11 @@ test('the refusal of a code goes as soon as a new one is asked for', async () =>
     </ZeltoContext>,
   )
   const refusal = () => screen.queryByText(messages.couldNotConfirmPhone.defaultMessage as string)
-  fireEvent.changeText(screen.getByTestId('sms-verification-code-input'), '123456')
+  const field = () => screen.getByTestId('sms-verification-code-input')
+  fireEvent.changeText(field(), '12345')
+  expect(field()).toHaveProp('selectTextOnFocus', false)
+  fireEvent.changeText(field(), '123456')
+  expect(field()).toHaveProp('selectTextOnFocus', true)
   await act(async () => fireEvent.press(screen.getByText('Verify')))
   expect(refusal()).toBeTruthy()
   await act(async () => fireEvent.press(screen.getByText('Resend Verification Code')))

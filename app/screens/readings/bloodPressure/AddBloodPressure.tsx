@@ -1,4 +1,5 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
+import { focusNumber } from '@zelto/platform/textSelection'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -23,6 +24,9 @@ const CUFF_HELP = {
 const USUAL_SYSTOLIC = '120'
 const USUAL_DIASTOLIC = '80'
 
+/** One digit more than the numbers have: if somebody types 138 behind an earlier 150, the form refuses 1501, and doesn't save 150. */
+const MAX_LENGTH = 4
+
 const styles = StyleSheet.create({
   values: { alignItems: 'center', gap: Space[4] },
   over: { textTransform: 'uppercase', letterSpacing: 2 },
@@ -44,7 +48,7 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
     >
       <View style={styles.values}>
         <BiomarkerInput
-          maxLength={3}
+          maxLength={MAX_LENGTH}
           icon="blood pressure"
           message={messages.bloodPressure}
           screenReaderMessage={messages.systolicPressure}
@@ -52,19 +56,21 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
           autoFocus
           returnKeyType="next"
           submitBehavior="submit"
-          onSubmitEditing={() => diastolicInput.current?.focus()}
+          onSubmitEditing={() => focusNumber(diastolicInput.current)}
           isWrong={isRefused('systolic') && !!checkBloodPressure(systolic, USUAL_DIASTOLIC)}
           value={systolic}
-          onChangeText={text => change({ systolic: text })}
+          openedAt={entries.openedAt}
+          onChangeText={text => change({ systolic: text }, { isNumber: true })}
         />
         <AppText message={messages.over} style={styles.over} />
         <BiomarkerInput
-          maxLength={3}
+          maxLength={MAX_LENGTH}
           ref={diastolicInput}
           screenReaderMessage={messages.diastolicPressure}
           isWrong={isRefused('diastolic') && !!checkBloodPressure(USUAL_SYSTOLIC, diastolic)}
           value={diastolic}
-          onChangeText={text => change({ diastolic: text })}
+          openedAt={entries.openedAt}
+          onChangeText={text => change({ diastolic: text }, { isNumber: true })}
         />
       </View>
       <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />

@@ -2,6 +2,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { isAndroid } from '@zelto/platform/name'
+import { NumberInput } from '@zelto/platform/textSelection'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -13,17 +14,19 @@ import { messages } from '@zelto/translations/messages'
 import { describedBy, fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { plainDigits } from '@zelto/utils/numbers'
 import { tID } from '@zelto/utils/testId'
-import { type Ref, useId, useState } from 'react'
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
 } from 'react-native'
 import { READING_LIMITS } from '../../../readings/limits'
+import { useComeback } from '../../today/useComeback'
 import { BiomarkerHeading } from './BiomarkerHeading'
+import { isOverAnHourOld } from './openForms'
 
 /**
  * Removes everything from a typed text but its digits and decimal points. The point also stays where only whole numbers are
@@ -60,6 +63,8 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' 
   value: string
   /** Called with digits and decimal points only. */
   onChangeText: (text: string) => void
+  /** When the reading was begun, in milliseconds since the epoch. */
+  openedAt: number
   /** What is measured. Its icon stands before the heading. */
   icon?: Biomarker
   /** The heading above the field, as a message or (`label`) as a text. */
@@ -85,6 +90,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' 
 const BiomarkerInput = ({
   value,
   onChangeText,
+  openedAt,
   icon,
   message,
   label,
@@ -99,10 +105,18 @@ const BiomarkerInput = ({
   autoCapitalize = 'none',
   testID,
   style,
+  autoFocus = false,
+  ref,
   onFocus,
   ...textInputProps
 }: Props) => {
   const [isFocused, setFocused] = useState(false)
+  const input = useRef<TextInput>(null)
+  useImperativeHandle(ref, () => input.current!, [])
+  useComeback(() => {
+    // The next press selects the old number only if it brings the focus.
+    if (isOverAnHourOld({ openedAt })) input.current?.blur()
+  })
   const headingId = useId()
   const unitId = useId()
   const noteId = useId()
@@ -121,7 +135,7 @@ const BiomarkerInput = ({
         {!!heading && (
           <BiomarkerHeading text={heading} icon={icon} unit={unitText} textId={headingId} unitId={unitId} />
         )}
-        <TextInput
+        <NumberInput
           {...fieldAccessibility({ name, labelId: heading ? headingId : undefined, isWrong })}
           {...enterBehavior()}
           aria-describedby={describedBy(!!unitText && unitId, !!noteText && noteId)}
@@ -130,6 +144,10 @@ const BiomarkerInput = ({
           selectionColor={Theme.primaryColor}
           returnKeyType="done"
           {...textInputProps}
+          ref={input}
+          selectTextOnFocus
+          // For the same reason, a number with which the form opens doesn't have it.
+          autoFocus={autoFocus && !value}
           placeholder={placeholder}
           keyboardType={keyboardType}
           autoCapitalize={autoCapitalize}

@@ -14,7 +14,7 @@ import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
 import { displayWarningAlert } from './displayWarningAlert'
-import { hasValue, isDraftOutdated, isExpired, useOpenForm } from './openForms'
+import { hasValue, isDraftOutdated, isExpired, isOverAnHourOld, useOpenForm } from './openForms'
 
 /** The properties that a form is opened with. A link may open the form, too, and set them to any text. */
 export interface AddBiomarkerModalProps {
@@ -42,6 +42,13 @@ interface Options<Entries> {
   getInitialEntries: () => Entries
 }
 
+/** Whether a number takes the place of an earlier one. Whoever corrects a number leaves more than one of its characters. */
+const replacesNumber = (entries: object, changes: object) =>
+  Object.entries(changes).some(([field, text]: [string, string]) => {
+    const previous = (entries as Record<string, string>)[field]!
+    return previous !== '' && Math.min(previous.length, text.length) < 2
+  })
+
 /**
  * What all forms for readings have in common: the content of their fields, "Cancel", "Save" and the links to the help centre.
  * If the session ends while somebody is typing, the form has the same entries after the next login.
@@ -65,15 +72,15 @@ export const useReadingForm = <Entries extends object>({
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
 
-  const latestChange = useLatest((changes: Partial<typeof entries>, isOtherReading: boolean) => {
+  const latestChange = useLatest((changes: Partial<typeof entries>, isNumber: boolean) => {
+    const isOtherReading = isNumber && isOverAnHourOld(entries) && replacesNumber(entries, changes)
     if (!isExpired(entries) && !isOtherReading) return changeEntries(changes)
     // The form was left open too long, so this is another reading. It gets the current time, and no type: the earlier type,
-    // such as "fasting", may be wrong by now.
+    // such as "fasting", may be wrong by now. The second number of a blood pressure belongs to the earlier one, too.
     changeEntries({ ...beginReading(), measurementTime: undefined, ...changes })
   })
   const change = useCallback(
-    (changes: Partial<typeof entries>, { isOtherReading = false } = {}) =>
-      latestChange.current(changes, isOtherReading),
+    (changes: Partial<typeof entries>, { isNumber = false } = {}) => latestChange.current(changes, isNumber),
     [latestChange],
   )
 
@@ -107,7 +114,7 @@ export const useReadingForm = <Entries extends object>({
     entries,
     /**
      * Always the same function, so that memoized fields don't render again for each letter that is typed into another one. With
-     * `isOtherReading`, the time and the type begin anew, too.
+     * `isNumber`, what takes the place of a number that is over an hour old begins another reading.
      */
     change,
     /**

@@ -5,7 +5,6 @@ import { marketing } from '@zelto/platform/marketing'
 import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
-import { selectText } from '@zelto/platform/textSelection'
 import { View } from 'react-native'
 import { dismissAddGlucoseModal, navigateToAddGlucoseModal } from '../../../navigation/modals'
 import { ADD_GLUCOSE_ID, ADD_GLUCOSE_NAME, TODAY_SCREEN_NAME } from '../../../navigation/screenIds'
@@ -32,7 +31,6 @@ jest.mock('../../../components/text/FormLabel', () => {
   return { __esModule: true, default: CountedLabel }
 })
 
-jest.mock('@zelto/platform/textSelection', () => ({ selectText: jest.fn() }))
 const alert = jest.spyOn(dialogs, 'alert')
 const logEvent = jest.spyOn(analytics, 'logEvent')
 const logCustomEvent = jest.spyOn(marketing, 'logCustomEvent')
@@ -185,6 +183,8 @@ test('what was typed is there again if the session has ended meanwhile, but not 
   endSession(first)
   open()
   expect(field()).toHaveProp('value', '96')
+  // The press that brings the focus selects the number.
+  expect(field()).toHaveProp('autoFocus', false)
   screen.unmount()
 
   const next = open()
@@ -218,23 +218,6 @@ test.each([
   const [{ payload }] = selectQueuedBiomarkerReadings(store.getState()) as [QueuedReading]
   expect([String(payload.date).slice(11, 16), payload.measurement_time]).toEqual(stored)
   jest.useRealTimers()
-})
-
-test('a number is selected once it is over an hour old, when its field gets the focus and at each return to the app', () => {
-  const start = Date.now()
-  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
-  fireEvent.changeText(field(), '180')
-  const clock = jest.spyOn(Date, 'now')
-  const comeBack = () => {
-    fireEvent(field(), 'focus')
-    for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
-    return jest.mocked(selectText).mock.calls.map(([, text]) => text)
-  }
-  clock.mockReturnValue(start + 59 * 60_000)
-  expect(comeBack()).toEqual([])
-  clock.mockReturnValue(start + 61 * 60_000)
-  expect(comeBack()).toEqual(['180', '180'])
-  clock.mockRestore()
 })
 
 /** Opens the form above Today. */

@@ -1,10 +1,8 @@
 import { marketing } from '@zelto/platform/marketing'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { selectText } from '@zelto/platform/textSelection'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useCallback, useRef, useState } from 'react'
-import { type TextInput } from 'react-native'
+import { useCallback, useState } from 'react'
 import { forgetValuesInForm, isWholeGlucose, submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
@@ -16,10 +14,8 @@ import { dangerOfGlucose } from '../../../readings/QueuedReading'
 import { METERS_HELP_URL } from '../../../settings'
 import { useClosedByPerson } from '../../../storage/useClosedByPerson'
 import { useDispatch } from '../../../store/hooks'
-import { useComeback } from '../../today/useComeback'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { HelpNote } from '../form/notes'
-import { isOverAnHourOld } from '../form/openForms'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
 
 /** The name of the event by which the marketing service learns that the patient has logged a glucose reading. */
@@ -83,19 +79,6 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     [change],
   )
 
-  // A number of this morning would otherwise become a part of the next one: 180 and 48 would be 1804.
-  const field = useRef<TextInput>(null)
-  const selectOldNumber = () => {
-    if (isOverAnHourOld(entries)) selectText(field.current, glucose)
-  }
-  // The field may have kept the focus meanwhile.
-  useComeback(selectOldNumber)
-  const changeNumber = (text: string) => {
-    // The first digit of a new number takes the place of the selected one.
-    const isReplaced = text !== '' && Math.min(text.length, glucose.length) === 1
-    change({ glucose: text }, { isOtherReading: isReplaced && isOverAnHourOld(entries) })
-  }
-
   const submitForm = async () => {
     // Any other number with a point isn't in mg/dl, and `submitGlucose` refuses it.
     const isVeryLow = isWholeGlucose(glucose) && Number(glucose) < LOWEST_USUAL_GLUCOSE
@@ -126,9 +109,8 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         // The form may have been refused only because no type was selected.
         isWrong={isRefused('glucose') && !!checkGlucoseValue(glucose)}
         value={glucose}
-        ref={field}
-        onFocus={selectOldNumber}
-        onChangeText={changeNumber}
+        openedAt={entries.openedAt}
+        onChangeText={text => change({ glucose: text }, { isNumber: true })}
       />
       <MeasurementTimeInput value={date} onSelectDate={selectDate} />
       <RadioGroup

@@ -29,7 +29,9 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { ketones: typedText, date } = entries
   // The field itself stays as typed: whoever removes the 2 of "2.5" may be about to type a 3.
   const ketones = withLeadingZero(typedText)
-  const { changeText, isConfirmedOrAsk } = useConfirmedText(text => change({ ketones: text }))
+  const { changeText, isConfirmedOrAsk } = useConfirmedText(text =>
+    change({ ketones: text }, { isNumber: true }),
+  )
   const dispatch = useDispatch()
   const warning = useKetoneWarning(ketones)
   const { theme, answer } = useKetoneAnswer()
@@ -59,11 +61,13 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
         unit="mmol/L"
         note={messages.highKetoneInstructions}
         acceptDecimals
-        maxLength={3}
+        // One character more than a value has: if somebody types 0.8 behind an earlier 1.2, the form refuses 1.20.
+        maxLength={4}
         autoFocus
         testID="biomarker-input"
         isWrong={isRefused('ketones')}
         value={typedText}
+        openedAt={entries.openedAt}
         onChangeText={changeText}
       />
       <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />

@@ -43,7 +43,9 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
   const dispatch = useDispatch()
   const latestWeight = useSelector(({ latestReadings }) => latestReadings.weight)
   const plan = useSelector(selectCurrentPlanDefinitionName)
-  const { changeText, isConfirmedOrAsk } = useConfirmedText(text => change({ weight: text }))
+  const { changeText, isConfirmedOrAsk } = useConfirmedText(text =>
+    change({ weight: text }, { isNumber: true }),
+  )
   useEffect(() => void whenIdle().then(() => dispatch(fetchLatestWeight())), [dispatch])
 
   const submitForm = async () => {
@@ -59,11 +61,13 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
         message={messages.weight}
         unit="lbs"
         acceptDecimals
-        maxLength={5}
+        // One character more than a weight has: if somebody types 200.5 behind an earlier 206.5, the form refuses 206.52.
+        maxLength={6}
         autoFocus
         testID="weight-input"
         isWrong={isRefused('weight')}
         value={weight}
+        openedAt={entries.openedAt}
         onChangeText={changeText}
       />
       <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />

@@ -1,6 +1,7 @@
+import { NumberInput } from '@zelto/platform/textSelection'
 import { plainDigits } from '@zelto/utils/numbers'
 import { type Ref, useRef, useState } from 'react'
-import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
+import { type TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
 import { changeMasked } from './changeMasked'
 import { type Mask, showMasked } from './mask'
 
@@ -66,7 +67,9 @@ export const MaskedTextInput = ({
   }
 
   return (
-    <TextInput
+    <NumberInput
+      // By default, only a full number is replaced as a whole.
+      selectTextOnFocus={shownText.length >= mask.pattern.length}
       {...field}
       defaultValue={undefined}
       value={shownText}
