@@ -3,6 +3,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { controlAppState } from '@zelto/platform/appState/testing'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { type IdentityUser } from '@zelto/wire/identity'
 import { ContactEdit } from './ContactEdit'
 
 let mockAsksBeforeClose = () => false
@@ -80,7 +81,8 @@ test('a return to the tab shows what others have changed, but neither over typed
   const become = controlAppState()
   const returnToTab = () => act(() => ['background', 'active'].forEach(state => become(state as 'active')))
 
-  let stored = { ...patient, usual_name: 'Jo' }
+  const addresses = [{ ...home, address_2: 'Flat 1', type: 'shipping' }]
+  let stored: IdentityUser = { ...patient, usual_name: 'Jo', addresses }
   let delayMs = 0
   let isAnswerLost = false
   const get = async () => {
@@ -105,12 +107,18 @@ test('a return to the tab shows what others have changed, but neither over typed
   expect(mockAsksBeforeClose()).toBe(false)
 
   type('Lake', 'Lakes')
-  stored = { ...stored, last_name: 'Laker', primary_phone: '415-555-0199' }
+  stored = { ...stored, last_name: 'Laker', addresses: patient.addresses }
   returnToTab()
   await pass(10)
-  expect(screen.getByDisplayValue('415-555-0199')).toBeTruthy()
+  expect(screen.queryByDisplayValue('Flat 1')).toBeNull()
   expect(screen.getByDisplayValue('Lakes')).toBeTruthy()
   expect(mockAsksBeforeClose()).toBe(true)
+  // Who takes a text back has changed nothing.
+  type('Lakes', 'Lake')
+  expect(mockAsksBeforeClose()).toBe(false)
+  returnToTab()
+  await pass(10)
+  type('Laker', 'Lakes')
 
   // This load brings the name from before the save, which ends first.
   delayMs = 500

@@ -3,10 +3,8 @@ import { CheckboxField } from '@zelto/components/choices/choiceFields'
 import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Form } from '@zelto/components/forms/Form'
-import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
-import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { trimTexts } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { type ReactNode } from 'react'
@@ -53,24 +51,22 @@ const ContactForm = ({
   headerComponent,
   hideSubmitButton = false,
 }: Props) => {
-  const { theirs, baseRef, mergeIntoForm, onFormChange, isSaving, save, isOutdated, loadAgain } =
-    useContactSave({
-      client,
-      patient,
-      onSuccess,
-      onError,
-    })
+  const { initialValues, formRef, baseRef, isSaving, save, isOutdated, loadAgain } = useContactSave({
+    client,
+    patient,
+    onSuccess,
+    onError,
+  })
   const { fontScale } = useWindowDimensions()
   const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
   return (
     <Form
-      initialValues={theirs}
+      ref={formRef}
+      initialValues={initialValues}
       validate={(values: ContactValues) => findContactErrors(trimTexts(values), baseRef.current)}
       onSubmit={save}
       style={styles.form}
     >
-      <TheirChanges baseRef={baseRef} theirs={theirs} merge={mergeIntoForm} />
-      <FormChanges onChange={onFormChange} />
       {headerComponent}
       {isOutdated && <OutdatedNotice tryAgain={() => void loadAgain()} />}
       <SectionHeading message={sections.address} />

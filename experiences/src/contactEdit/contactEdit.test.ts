@@ -1,11 +1,5 @@
 import { type IdentityUser } from '@zelto/wire/identity'
-import {
-  baseAfterMerge,
-  contactChange,
-  type ContactValues,
-  contactValuesOf,
-  mergeContact,
-} from './contactValues'
+import { contactChange, type ContactValues, contactValuesOf, mergeContact } from './contactValues'
 import { findContactErrors } from './findContactErrors'
 
 const home = { address_1: '1 Mill Road', city: 'Denver', province: 'CO', postal_code: '80202' }
@@ -22,18 +16,26 @@ const patient: IdentityUser = {
 }
 const opened = contactValuesOf(patient)
 
-/** What is sent when the record has changed since it was opened, and after these saves whose answers got lost. */
-const save = (
-  typed: Partial<ContactValues>,
-  changedSince: Partial<IdentityUser> = {},
-  sent: Partial<ContactValues>[] = [],
-) => {
-  const record = { ...patient, ...changedSince }
+interface Versions {
+  /** The record with which the form opened. */
+  base?: IdentityUser
+  /** What staff have typed. */
+  mine?: Partial<ContactValues>
+  /** What the record has become meanwhile. */
+  theirs?: Partial<IdentityUser>
+  /** What staff had typed at saves without an answer. */
+  sent?: Partial<ContactValues>[]
+}
+
+/** Returns the request that saves the form. */
+const save = ({ base = patient, mine, theirs, sent = [] }: Versions) => {
+  const record = { ...base, ...theirs }
+  const openedWith = contactValuesOf(base)
   const versions = {
-    base: opened,
-    mine: { ...opened, ...typed },
+    base: openedWith,
+    mine: { ...openedWith, ...mine },
     theirs: contactValuesOf(record),
-    sent: sent.map(values => ({ ...opened, ...values })),
+    sent: sent.map(values => ({ ...openedWith, ...values })),
   }
   return contactChange(mergeContact(versions), record)
 }
@@ -41,7 +43,7 @@ const save = (
 test('a home address stays that of the parcels, and other kinds follow', () => {
   expect(opened.isPrimary).toBe(true)
   const moved = { ...home, address_1: '2 Hill Road' }
-  expect(save({ address_1: '2 Hill Road' })).toEqual({
+  expect(save({ mine: { address_1: '2 Hill Road' } })).toEqual({
     first_name: 'Jordan',
     last_name: 'Lake',
     date_of_birth: '1958-11-02',
@@ -50,42 +52,53 @@ test('a home address stays that of the parcels, and other kinds follow', () => {
     addresses: [{ ...moved, type: 'home' }, { ...moved, type: 'shipping' }, billing],
     primary_address: { ...moved, type: 'home' },
   })
-  const apart = save({ address_1: '2 Hill Road', isPrimary: false })
+  const apart = save({ mine: { address_1: '2 Hill Road', isPrimary: false } })
   expect(apart.addresses).toEqual([{ ...home, type: 'home' }, billing, { ...moved, type: 'shipping' }])
   expect(apart).not.toHaveProperty('primary_address')
 })
 
-test('what the patient has corrected meanwhile isn’t undone', () => {
-  const shipping = { ...home, address_1: '3 New Street', type: 'shipping' }
-  const sent = save({ last_name: 'Lakes' }, { primary_phone: '415-555-0199', addresses: [billing, shipping] })
-  expect(sent).toMatchObject({ last_name: 'Lakes', primary_phone: '415-555-0199' })
-  expect(sent.addresses).toEqual([billing, shipping])
+/** Where the patient gets parcels, and where they live. */
+type Streets = [shipping: string, home: string]
+
+const addressesOf = ([shipping, primary]: Streets) => ({
+  addresses: [{ ...home, address_1: shipping, type: 'shipping' }],
+  primary_address: { ...home, address_1: primary, type: 'home' },
 })
 
-test('what staff type and take back while the patient stores something else leaves that stored', () => {
-  const theirs = { ...opened, address_1: '3 New Street', usual_name: 'Jo', primary_phone: '415-555-0199' }
-  const half = { ...opened, city: 'Denv', usual_name: 'J' }
-  const base = baseAfterMerge({ base: opened, mine: half, theirs })
-  const inForm = mergeContact({ base: opened, mine: half, theirs })
-  const takenBack = { ...inForm, city: 'Denver', usual_name: undefined }
-  expect(mergeContact({ base, mine: takenBack, theirs })).toEqual(theirs)
+test.each<[what: string, base: Streets, Pick<Versions, 'mine' | 'sent'>, theirs: Streets, saved: Streets]>([
+  ['a line that was begun and emptied', ['a', 'a'], { mine: { address_2: '' } }, ['new', 'a'], ['new', 'a']],
+  ['only the tick', ['a', 'b'], { mine: { isPrimary: true } }, ['new', 'b'], ['new', 'a']],
+  ['only the tick taken out', ['a', 'a'], { mine: { isPrimary: false } }, ['a', 'new'], ['a', 'new']],
+  ['another address', ['a', 'a'], { mine: { address_1: 'mine' } }, ['new', 'new'], ['mine', 'mine']],
+  ['parcels elsewhere', ['a', 'b'], { mine: { address_1: 'mine' } }, ['new', 'new'], ['mine', 'new']],
+  ['a lost save taken back', ['a', 'b'], { sent: [{ address_1: 'mine' }] }, ['mine', 'b'], ['a', 'b']],
+  ['a lost tick taken back', ['a', 'b'], { sent: [{ isPrimary: true }] }, ['a', 'a'], ['a', 'b']],
+])('%s: of the addresses %j, staff change %j, and the patient %j', (_, base, typed, theirs, saved) => {
+  const opened = { ...patient, ...addressesOf(base) }
+  const change = save({ base: opened, ...typed, theirs: addressesOf(theirs) })
+  const { addresses, primary_address } = { ...addressesOf(theirs), ...change }
+  const shipping = addresses!.find(({ type }) => type === 'shipping')
+  expect([shipping!.address_1, primary_address!.address_1]).toEqual(saved)
+})
+
+test('names and numbers are only replaced where staff have changed them', () => {
+  expect(save({}).usual_name).toBeUndefined()
+  const base = { ...patient, usual_name: 'Jo', primary_phone: '(415) 555-0111' }
+  // The field writes the same number in another way.
+  const mine = { last_name: 'Lakes', usual_name: '', primary_phone: '415-555-0111' }
+  expect(save({ base, mine, theirs: { primary_phone: '415-555-0199' } })).toMatchObject({
+    first_name: 'Jordan',
+    last_name: 'Lakes',
+    usual_name: '',
+    primary_phone: '415-555-0199',
+  })
 })
 
 test('what was stored although its answer got lost can be taken back', () => {
-  const lost = [{ primary_phone: '415-555-0111' }]
-  const [old, stored, ofPatient] = [patient.primary_phone, '415-555-0111', '415-555-0199']
-  expect(save({}, { primary_phone: stored }, lost)).toHaveProperty('primary_phone', old)
-  expect(save({}, { primary_phone: ofPatient }, lost)).toHaveProperty('primary_phone', ofPatient)
-
-  // The patient lives elsewhere. For a moment, parcels were to go there, too.
-  const apart = { ...opened, address_1: '2 Hill Road', isPrimary: false }
-  const versions = { base: apart, mine: apart, theirs: opened, sent: [{ ...opened, isPrimary: false }] }
-  expect(mergeContact(versions)).toEqual(apart)
-})
-
-test('a preferred name is only sent if there is one, or was', () => {
-  expect(save({})).not.toHaveProperty('usual_name')
-  expect(save({ usual_name: '' })).toHaveProperty('usual_name', '')
+  const sent = [{ primary_phone: '415-555-0111' }]
+  const phoneAfter = (stored: string) => save({ theirs: { primary_phone: stored }, sent }).primary_phone
+  expect(phoneAfter('415-555-0111')).toBe(patient.primary_phone)
+  expect(phoneAfter('415-555-0199')).toBe('415-555-0199')
 })
 
 test.each<[Partial<ContactValues>, object]>([

@@ -1,4 +1,5 @@
-import { changedBy, mergeVersions, mergeFields, type Versions, versionsOf } from '@zelto/utils/merge'
+import { showMasked } from '@zelto/ui-kit/behaviour/text/mask'
+import { mergeFields, mergeVersions, type Versions, versionsOf } from '@zelto/utils/merge'
 import { isDeepEqual } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
@@ -6,94 +7,93 @@ import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 const ADDRESS_FIELDS = ['address_1', 'address_2', 'city', 'postal_code', 'province'] as const
 const PERSON_FIELDS = ['first_name', 'last_name', 'usual_name', 'date_of_birth', 'primary_phone'] as const
 
-/** The values of the form. The address is the one to which supplies are shipped. */
-export interface ContactValues
-  extends
-    Pick<IdentityAddress, (typeof ADDRESS_FIELDS)[number]>,
-    Pick<IdentityUser, (typeof PERSON_FIELDS)[number]> {
-  email?: string
+type Address = Record<(typeof ADDRESS_FIELDS)[number], string>
+
+/** The values of the form. The address is the one to which supplies are shipped. A text that isn't stored is empty. */
+export interface ContactValues extends Address, Record<(typeof PERSON_FIELDS)[number], string> {
+  email: string
   /** The checkbox "Set as Primary/Home address": whether this is also the address at which the patient lives. */
   isPrimary: boolean
+  /** The stored home address, which the form doesn't show. It stays as long as `isPrimary` isn't ticked. */
+  home?: Address
 }
 
-/** Copies the given fields. Those that are missing in the record are missing in the copy, too. */
-const pick = <Item extends object, Field extends keyof Item>(item: Item, fields: readonly Field[]) =>
-  Object.fromEntries(
-    fields.filter(field => item[field] !== undefined).map(field => [field, item[field]]),
-  ) as Pick<Item, Field>
+/** The fields that are one thing: the checkbox says something about the address above it. */
+export const ADDRESS_WITH_TICK = [...ADDRESS_FIELDS, 'isPrimary'] as const
+
+const readTexts = <Field extends string>(record: { [Key in Field]?: string }, fields: readonly Field[]) =>
+  Object.fromEntries(fields.map(field => [field, record[field]?.trim() ?? ''])) as Record<Field, string>
+
+const readAddress = (address: { [Field in keyof Address]?: string }) => readTexts(address, ADDRESS_FIELDS)
 
 const isShipping = ({ type }: IdentityAddress) => type === 'shipping'
 
 /** Returns the values of the form for a stored record. */
 export const contactValuesOf = (patient: IdentityUser): ContactValues => {
-  const shippingAddress = pick(patient.addresses?.find(isShipping) ?? {}, ADDRESS_FIELDS)
-  const homeAddress = patient.primary_address && pick(patient.primary_address, ADDRESS_FIELDS)
+  const address = readAddress(patient.addresses?.find(isShipping) ?? {})
+  const home = patient.primary_address && readAddress(patient.primary_address)
+  const person = readTexts(patient, PERSON_FIELDS)
   return {
-    ...shippingAddress,
-    ...pick(patient, PERSON_FIELDS),
-    email: patient.primary_email?.address,
-    isPrimary: isDeepEqual(homeAddress, shippingAddress),
+    ...address,
+    ...person,
+    // As the field writes it, so that the same number is no change.
+    primary_phone: showMasked({ pattern: '999-999-9999' }, person.primary_phone),
+    email: patient.primary_email?.address?.trim() ?? '',
+    isPrimary: isDeepEqual(home, address),
+    home,
   }
 }
 
-/** Returns all lines of the address. Lines without a value are undefined, so that they replace others in a merge. */
-const readAddress = (values: ContactValues) =>
-  Object.fromEntries(ADDRESS_FIELDS.map(field => [field, values[field]])) as IdentityAddress
+/** The home address that a save of these values leaves. */
+const homeOf = (values: ContactValues) => (values.isPrimary ? readAddress(values) : values.home)
 
 /**
- * Merges what staff have typed with what is stored now (see `Versions`). The address is merged as a whole. Line by line, two
- * addresses could become a third one, at which nobody lives.
+ * Merges what staff have typed with what is stored now (see `Versions`). Addresses are merged as a whole. Line by line, two of
+ * them could become a third one, at which nobody lives.
  */
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
-  const { base, mine } = versions
-  const merged = mergeFields(versions)
-  const addressVersions = versionsOf(versions, readAddress)
-  const address = mergeVersions(addressVersions)
-  // The checkbox belongs to the address above it. If staff change the stored address, their checkbox counts, too. They also change
-  // it by putting back the former one, after a save whose response got lost.
-  const isAddressChanged =
-    !isDeepEqual(readAddress(mine), readAddress(base)) || !isDeepEqual(address, addressVersions.theirs)
-  const { isPrimary } = isAddressChanged ? mine : merged
-  return { ...merged, ...address, isPrimary }
-}
-
-/**
- * Returns the next `base` after a merge into the form. What both sides have changed keeps its former one: if staff take back what they
- * have typed there, they have changed nothing, and the next save keeps what is stored.
- */
-export const baseAfterMerge = (versions: Versions<ContactValues>): ContactValues => {
-  const { base, theirs } = versions
-  const baseOf = <Part>(read: (values: ContactValues) => Part) =>
-    read(changedBy(versionsOf(versions, read)) === 'both' ? base : theirs)
-  const fields = [...PERSON_FIELDS, 'email'] as const
+  const { base, mine, theirs, sent } = versions
+  // Without the tick, staff leave the home address as it was.
+  const typedHomeOf = (values: ContactValues) => homeOf({ ...values, home: homeOf(base) })
   return {
-    ...theirs,
-    ...baseOf(readAddress),
-    ...Object.fromEntries(fields.map(field => [field, baseOf(values => values[field])])),
+    ...mergeFields(versions),
+    ...mergeVersions(versionsOf(versions, readAddress)),
+    home: mergeVersions({
+      base: homeOf(base),
+      mine: typedHomeOf(mine),
+      theirs: homeOf(theirs),
+      sent: sent?.map(typedHomeOf),
+    }),
   }
 }
 
+/** An empty text is only sent if it replaces another: without a preferred name, people are called by their first name. */
+const optionalText = (text: string, stored: string | undefined) => text || (stored ? '' : undefined)
+
+const addressToSend = (address: Address, type: string, stored?: IdentityAddress): IdentityAddress => ({
+  ...address,
+  address_2: optionalText(address.address_2, stored?.address_2),
+  type,
+})
+
 /**
- * Returns the request that saves the values. It replaces the whole list of addresses, so those that the form doesn't show are
- * taken over from `patient`, which has to be the latest record.
- *
- * Without the tick at `isPrimary`, the home address stays as it is. If only the tick was removed, both addresses are still the
- * same, and the form shows the tick again: there is no other home address to store.
+ * Returns the request that saves the merged values. It replaces the whole list of addresses, so those that the form doesn't show
+ * are taken over from `patient`, which has to be the latest record.
  */
-export const contactChange = (
-  { email, isPrimary, ...values }: ContactValues,
-  patient: IdentityUser,
-): Partial<IdentityUser> => {
-  const address = pick(values, ADDRESS_FIELDS)
-  const homeAddress = { ...address, type: 'home' }
-  const shippingAddress = { ...address, type: 'shipping' }
-  const otherAddresses = patient.addresses?.filter(each => !isShipping(each)) ?? []
+export const contactChange = (values: ContactValues, patient: IdentityUser): Partial<IdentityUser> => {
+  const { primary_address, usual_name } = patient
+  const addresses = patient.addresses ?? []
+  const others = addresses.filter(each => !isShipping(each))
+  const shipping = addressToSend(readAddress(values), 'shipping', addresses.find(isShipping))
+  const isHomeStored = isDeepEqual(values.home, contactValuesOf(patient).home)
+  const home = !isHomeStored && values.home && addressToSend(values.home, 'home', primary_address)
   return {
-    ...pick(values, PERSON_FIELDS),
-    primary_email: { address: email },
-    addresses: isPrimary
-      ? [homeAddress, shippingAddress, ...otherAddresses.filter(({ type }) => type !== 'home')]
-      : [...otherAddresses, shippingAddress],
-    ...(isPrimary && { primary_address: homeAddress }),
+    ...readTexts(values, PERSON_FIELDS),
+    usual_name: optionalText(values.usual_name, usual_name),
+    primary_email: { address: values.email },
+    addresses: home
+      ? [home, shipping, ...others.filter(({ type }) => type !== 'home')]
+      : [...others, shipping],
+    ...(home && { primary_address: home }),
   }
 }

@@ -1,15 +1,13 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { afterPress } from '@zelto/platform/pressEnd'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
-import { type Versions } from '@zelto/utils/merge'
-import { trimTexts } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { useRef, useState } from 'react'
 import { findUsers } from '../patientLookup/findUsers'
 import { useReturnToTab } from '../staffViews/useReturnToTab'
-import { useUnsavedText } from '../staffViews/useUnsavedText'
+import { useStaffForm } from '../staffViews/useStaffForm'
 import {
-  baseAfterMerge,
+  ADDRESS_WITH_TICK,
   contactChange,
   type ContactValues,
   contactValuesOf,
@@ -38,30 +36,13 @@ const loadPatient = async (client: RestClient, zeltoId: string) => {
  * Saves the form in which staff edit a patient's contact details. The patient may change the same details in the app while the
  * form is open. So each save loads the stored record, and replaces only what staff have changed. Each return to the tab loads it,
  * too.
- *
- * The form also has to show what the patient has changed: it contains `TheirChanges` with the returned `theirs`, `baseRef` and
- * `mergeIntoForm`, and `FormChanges` with `onFormChange`.
  */
 export const useContactSave = ({ client, patient, onSuccess, onError }: Options) => {
-  /** The values that were stored when the record was last loaded or saved. */
-  const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
-  /** The values that staff have started from. Where the form differs from them, staff have changed it. */
-  const baseRef = useRef(theirs)
-  const { hasUnsavedText, onFormChange } = useUnsavedText(baseRef)
-  /**
-   * The values of saves that have failed or are still running. The back end may have stored them, and the next save must not take
-   * them for changes by the patient.
-   */
-  const unconfirmedSavesRef = useRef<ContactValues[]>([])
+  const [initialValues] = useState(() => contactValuesOf(patient))
+  const { formRef, baseRef, sentRef, hasUnsavedText, showStored, typedVersions, addSent, confirmSent } =
+    useStaffForm(initialValues, ADDRESS_WITH_TICK)
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
-
-  const merge = (versions: Versions<ContactValues>) =>
-    mergeContact({ ...versions, sent: unconfirmedSavesRef.current })
-  const mergeIntoForm = (versions: Versions<ContactValues>) => {
-    baseRef.current = baseAfterMerge({ ...versions, sent: unconfirmedSavesRef.current })
-    return merge(versions)
-  }
 
   /** Whether the record couldn't be loaded at the last return to the tab. */
   const [isOutdated, setOutdated] = useState(false)
@@ -73,25 +54,25 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
     const requestNumber = ++requestCountRef.current
     const storedPatient = await loadPatient(client!, patient.zelto_id).catch(() => undefined)
     if (requestNumber !== requestCountRef.current) return
-    if (storedPatient) setTheirs(contactValuesOf(storedPatient))
+    // A save without an answer may have replaced the home address, which the form doesn't show. The former one has to come back if
+    // staff take out the tick, so nothing new is shown until a save succeeds.
+    if (storedPatient && !sentRef.current.length) showStored(contactValuesOf(storedPatient))
     // The notice moves the whole form.
     afterPress(() => setOutdated(!storedPatient))
   }
   useReturnToTab(() => void loadAgain())
 
-  const mergeAndSend = async (typedValues: ContactValues) => {
+  /** Resolves to the response, and the record as it is stored now. */
+  const mergeAndSend = async (formValues: ContactValues) => {
     const storedPatient = await loadPatient(client!, patient.zelto_id)
-    const mergedValues = merge({
-      base: trimTexts(baseRef.current),
-      mine: typedValues,
-      theirs: contactValuesOf(storedPatient),
-    })
+    const versions = typedVersions(formValues)
+    const merged = mergeContact({ ...versions, theirs: contactValuesOf(storedPatient) })
+    const change = contactChange(merged, storedPatient)
 
-    unconfirmedSavesRef.current.push(typedValues)
+    addSent(versions.mine)
     const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
-    const response: unknown = await client!.patch(path, contactChange(mergedValues, storedPatient))
-    unconfirmedSavesRef.current = []
-    return { mergedValues, response }
+    const response: unknown = await client!.patch(path, change)
+    return { response, savedPatient: { ...storedPatient, ...change } }
   }
 
   /** Resolves to whether the values of the form were saved. */
@@ -99,10 +80,9 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
     requestCountRef.current++
     setSaving(true)
     try {
-      const { mergedValues, response } = await mergeAndSend(trimTexts(formValues))
-      // `TheirChanges` now puts the saved values into the form, except where staff have typed something else during the save.
-      baseRef.current = formValues
-      setTheirs(mergedValues)
+      const { response, savedPatient } = await mergeAndSend(formValues)
+      confirmSent(formValues)
+      showStored(contactValuesOf(savedPatient))
       afterPress(() => setOutdated(false))
       if (!isUnmounted()) onSuccess?.(response, { hasUnsavedText: hasUnsavedText() })
       return true
@@ -113,5 +93,5 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
       setSaving(false)
     }
   }
-  return { theirs, baseRef, mergeIntoForm, onFormChange, isSaving, save, isOutdated, loadAgain }
+  return { initialValues, formRef, baseRef, isSaving, save, isOutdated, loadAgain }
 }

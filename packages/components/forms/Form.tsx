@@ -1,4 +1,4 @@
-import { createContext, type ReactNode } from 'react'
+import { createContext, type ReactNode, type Ref, useImperativeHandle } from 'react'
 import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { type ObjectSchema } from 'yup'
@@ -23,6 +23,8 @@ export interface FormProps {
   onInvalid?: (form: UseFormReturn) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
+  /** For code around the form that reads or sets its values. */
+  ref?: Ref<UseFormReturn>
 }
 
 /** Holds the values and errors of the fields inside it, such as `InputField`, and submits them. */
@@ -35,6 +37,7 @@ export const Form = ({
   onInvalid,
   style,
   children,
+  ref,
 }: FormProps) => {
   const form = useForm({
     defaultValues: initialValues,
@@ -44,6 +47,7 @@ export const Form = ({
     shouldFocusError: !onInvalid,
     resolver: formResolver(validationSchema, validate),
   })
+  useImperativeHandle(ref, () => form, [form])
   const submit = useSubmit({ form, onSubmit, onInvalid })
   return (
     <FormProvider {...form}>
