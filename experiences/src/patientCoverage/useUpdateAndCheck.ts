@@ -2,6 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useReturnToTab } from '../staffViews/useReturnToTab'
+import { type TypedVersions } from '../staffViews/useStaffForm'
 import { editorMessages } from './editorMessages'
 import { useEligibilityResponses } from './eligibility/useEligibilityResponses'
 import { type CoverageValues } from './form/coverageValues'
@@ -74,13 +75,13 @@ export const useUpdateAndCheck = ({
     if (!isQueryRunning) loadWhatHasFailed()
   }, [isQueryRunning])
 
-  const submitRef = useLatest(async (values: CoverageValues) => {
+  const submitRef = useLatest(async (typed: TypedVersions<CoverageValues>) => {
     if (isSaving) return false
     logEvent('Patient Coverage: User clicked "Update and Check Eligibility"')
     notice.close()
     setOutdated(false)
     const previousResponse = eligibility.responses?.[0]
-    return submitCoverageAndPatient(values, savedCoverage =>
+    return submitCoverageAndPatient(typed, savedCoverage =>
       eligibility.pollAfterSave({ savedCoverage, previousResponse }),
     )
   })
@@ -88,7 +89,7 @@ export const useUpdateAndCheck = ({
    * Returns whether everything was stored. If not, or if an earlier save is still running, the form keeps its text as unsaved.
    * The function is the same in all renders, so that the memoized form doesn't render again for each new response.
    */
-  const submit = useCallback((values: CoverageValues) => submitRef.current(values), [submitRef])
+  const submit = useCallback((typed: TypedVersions<CoverageValues>) => submitRef.current(typed), [submitRef])
 
   return {
     isSaving,

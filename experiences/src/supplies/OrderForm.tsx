@@ -1,9 +1,10 @@
 import { Form, type FormProps } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
-import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { mergeFields, type Versions } from '@zelto/utils/merge'
-import { type ReactNode, useRef, useState } from 'react'
+import { isDeepEqual } from '@zelto/utils/values'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useFormContext } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 import { OrderSubmitSection } from './OrderSubmitSection'
 
@@ -56,9 +57,21 @@ const placeOrder = async (send: Props['send'], values: object) => {
 }
 
 /** Merges corrections by staff into the enclosing form. Fields that the person has changed keep their values. */
-const StaffCorrections = ({ theirs }: Pick<Props, 'theirs'>) => (
-  <TheirChanges baseRef={useRef(theirs)} theirs={theirs} />
-)
+const StaffCorrections = ({ theirs }: Pick<Props, 'theirs'>) => {
+  const form = useFormContext()
+  const baseRef = useRef(theirs)
+  const mergeIntoForm = useEffectEvent(() => {
+    const mine = form.getValues()
+    const merged = mergeFields({ base: baseRef.current, mine, theirs })
+    baseRef.current = theirs
+    if (isDeepEqual(merged, mine)) return
+    form.setValues(merged)
+    // Updates the errors of the changed values. Fields that the person hasn't reached yet show none: see `useField`.
+    void form.trigger()
+  })
+  useEffect(() => mergeIntoForm(), [theirs])
+  return null
+}
 
 /** A form that orders something. If the order fails, it shows an error and keeps what the person has typed. */
 export const OrderForm = ({

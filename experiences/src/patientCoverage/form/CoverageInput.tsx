@@ -2,17 +2,15 @@ import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { ButtonRadioInputField } from '@zelto/components/choices/choiceFields'
 import { type DropdownOption } from '@zelto/components/dropdowns/options'
 import { Form } from '@zelto/components/forms/Form'
-import { FormChanges } from '@zelto/components/forms/FormChanges'
-import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { useTheme } from '@zelto/components/styled'
-import { trimTexts } from '@zelto/utils/texts'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { memo, useMemo, useRef } from 'react'
+import { memo, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useUnsavedText } from '../../staffViews/useUnsavedText'
+import { type TypedVersions, useStaffForm } from '../../staffViews/useStaffForm'
 import { EXCLUSIONS } from './choices'
 import { coverageInputMessages } from './coverageInputMessages'
-import { type CoverageValues, mergeCoverage, valuesOf } from './coverageValues'
+import { type CoverageValues, valuesOf } from './coverageValues'
 import { fieldStyles, FORM_WIDTH } from './fieldStyles'
 import { findCoverageErrors } from './findCoverageErrors'
 import { InsuranceFields, InsuranceFieldsWithCarrier } from './InsuranceFields'
@@ -22,13 +20,13 @@ import { withStoredCarrier } from './withStoredCarrier'
 const { labels } = coverageInputMessages
 
 interface Props {
-  /** The stored records. If they change while staff type, the form merges them with what staff have changed. */
+  /** The stored records. If they change while staff type, the form keeps what staff have changed, and shows the rest. */
   patient?: Patient
   coverage?: Coverage
   /** Whether the submit button shows a spinner. */
   isLoading?: boolean
-  /** Saves the values, which are valid and trimmed. Resolves to whether everything was stored. */
-  onSubmit: (values: CoverageValues) => Promise<boolean>
+  /** Saves what staff have changed. The values are valid and trimmed. Resolves to whether everything was stored. */
+  onSubmit: (typed: TypedVersions<CoverageValues>) => Promise<boolean>
   /** Whether the user is an enrollment advisor. They can't exclude a coverage from the eligibility check. */
   isEaUser?: boolean
   /** Whether staff choose the insurer for the eligibility check from a list: `structuredPayersOptions`. */
@@ -54,28 +52,34 @@ export const CoverageInput = memo(
       [structuredPayersOptions, coverage],
     )
 
-    // The form as it was when it was last loaded or saved. If a colleague changes the records, `TheirChanges` compares the fields
-    // with this: those that staff have edited since then keep their text, and all others get the colleague's. It then sets this to
-    // the new records. The only other change is the one after a save, below.
-    const baseRef = useRef(storedValues)
-    const { onFormChange } = useUnsavedText(baseRef)
-    const submit = async (typed: CoverageValues) => {
-      const isSaved = await onSubmit(trimTexts(typed))
-      // The fields still contain the text as it was typed, with its blanks. A trimmed base would make the blanks look like a new
-      // edit.
-      if (isSaved) baseRef.current = typed
+    const form = useStaffForm(storedValues)
+    const coverageId = coverage?.id?.value
+    const shownCoverageId = useRef(coverageId)
+    // No `useEffectEvent`: in a memoized component, React 19.2 keeps calling its first version.
+    const showRecordsRef = useLatest(() => {
+      const isOtherCoverage = shownCoverageId.current && shownCoverageId.current !== coverageId
+      shownCoverageId.current = coverageId
+      if (isOtherCoverage) form.startOver(storedValues)
+      else form.showStored(storedValues)
+    })
+    useEffect(() => showRecordsRef.current(), [storedValues, showRecordsRef])
+
+    const submit = async (formValues: CoverageValues) => {
+      const typed = form.typedVersions(formValues)
+      form.addSent(typed.mine)
+      const isSaved = await onSubmit(typed)
+      if (isSaved) form.confirmSent(formValues)
       return isSaved
     }
 
     return (
-      <Form initialValues={storedValues} validate={findCoverageErrors} onSubmit={submit} style={styles.form}>
-        <TheirChanges
-          baseRef={baseRef}
-          theirs={storedValues}
-          merge={mergeCoverage}
-          recordId={coverage?.id?.value ?? undefined}
-        />
-        <FormChanges onChange={onFormChange} />
+      <Form
+        ref={form.formRef}
+        initialValues={storedValues}
+        validate={findCoverageErrors}
+        onSubmit={submit}
+        style={styles.form}
+      >
         <View style={[styles.subscriber, { borderBottomColor: theme.dividerColor }]}>
           <SubscriberFields />
         </View>

@@ -202,7 +202,8 @@ test('what a colleague has corrected stays, also if the name before had a blank 
   const options = { patientId: 'p1', hasStructuredPayers: false, logEvent: noop, onFailure: noop }
   const reload = async () => named('Hills')
   const { result } = renderHook(() => useSave({ ...options, records: named('Hill '), isStale: true, reload }))
-  await act(() => result.current.submitCoverageAndPatient({ ...values, lastName: 'Hill' }, noop))
+  const shown = valuesOf(named('Hill '))
+  await act(() => result.current.submitCoverageAndPatient({ base: shown, mine: shown }, noop))
   const variables = expect.objectContaining({ lastName: 'Hills' })
   expect(mockSend).toHaveBeenCalledWith({ variables })
 })

@@ -1,5 +1,6 @@
 import { type Coverage } from '@zelto/wire/insurance'
 import { useState } from 'react'
+import { type TypedVersions } from '../../staffViews/useStaffForm'
 import { type CoverageValues, mergeCoverage, valuesOf } from '../form/coverageValues'
 import { type Records, type useRecords } from '../records/useRecords'
 import { outcomeOf, type SentChanges } from './outcomeOf'
@@ -32,16 +33,13 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
   const [isSaving, setSaving] = useState(false)
 
   /** Returns the stored records and the values to send, with what colleagues have changed while staff typed. */
-  const mergeWithStored = async (shown: Records, typed: CoverageValues) => {
+  const mergeWithStored = async (shown: Records, typed: TypedVersions<CoverageValues>) => {
     // An update can use the records that are shown: if they are out of date, the back end refuses it. But a new coverage could
     // be created twice, so that needs the latest records.
-    if (shown.coverage && !isStale) return { before: shown, values: typed }
-
-    const stored = await reload()
+    const stored = shown.coverage && !isStale ? shown : await reload()
     if (shown.coverage && shown.coverage.id?.value !== stored.coverage?.id?.value)
       throw new Error('Another coverage has taken the place of the one in the form')
-    const merged = mergeCoverage({ base: valuesOf(shown), mine: typed, theirs: valuesOf(stored) })
-    return { before: stored, values: merged }
+    return { before: stored, values: mergeCoverage({ ...typed, theirs: valuesOf(stored) }) }
   }
 
   /** Loads the records after a save, and returns whether everything was stored. Never rejects. */
@@ -54,8 +52,11 @@ export const useSave = ({ records, isStale, reload, onFailure, ...options }: Opt
     return isStored
   }
 
-  /** Saves the values of the form, which `CoverageInput` has trimmed. Returns whether everything was stored. */
-  const submitCoverageAndPatient = async (typed: CoverageValues, onInsurerAsked: OnInsurerAsked) => {
+  /** Saves what staff have changed in the form. Returns whether everything was stored. */
+  const submitCoverageAndPatient = async (
+    typed: TypedVersions<CoverageValues>,
+    onInsurerAsked: OnInsurerAsked,
+  ) => {
     if (!records) return false
     setSaving(true)
     const merged = await mergeWithStored(records, typed).catch(() => undefined)
