@@ -76,6 +76,13 @@ journey(
     await appButton('Done').click()
     await page.context().setOffline(true)
     await enterLow()
+    // For a second nobody can press anything there, but everybody can read on. Only a new screen itself ignores all touches for 0.3 seconds.
+    const { top } = await edgesOf(emergencyStep)
+    await page.waitForTimeout(350)
+    await page.mouse.move(160, 300)
+    await page.mouse.wheel(0, 100)
+    await page.waitForTimeout(150)
+    assert.ok((await edgesOf(emergencyStep)).top < top, 'The guidance scrolls at once')
     await setFontScale(page, 2)
     const number = await edgesOf(page.getByText('3', { exact: true }).filter({ visible: true }))
     assert.ok(

@@ -1,7 +1,5 @@
 import { useAnnouncedPage } from '@zelto/platform/announcements'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
-import { useIsUsable } from '@zelto/platform/navigation'
-import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { Theme } from '@zelto/theme/theme'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -17,7 +15,7 @@ const styles = StyleSheet.create({
 })
 
 /**
- * The page around guidance about dangerous glucose. Screen readers read it at once, and presses have no effect for the first moment.
+ * The page around guidance about dangerous glucose. Screen readers read it at once.
  */
 export const GuidancePage = ({ children }: { children: ReactNode }) => {
   const page = useRef<View>(null)
@@ -26,8 +24,6 @@ export const GuidancePage = ({ children }: { children: ReactNode }) => {
   return (
     <View ref={page} collapsable={false} tabIndex={-1} {...useAnnouncedPage(page)} style={styles.page}>
       {children}
-      {/* Covers the whole page for a moment, so that a second press meant for the page before can't close this one. */}
-      {useIsUsable() && <LatePressShield />}
     </View>
   )
 }

@@ -52,7 +52,7 @@ export const ResponsePage = ({ announcement = '', footer, glucose, contentAt = '
         <View style={styles.button}>{button}</View>
       ))}
       {/* Ignores presses for a moment when the buttons appear or move, because a press may have been meant for something else. */}
-      {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
+      {useIsUsable() && <LatePressShield holdsBack staysWhilePressed key={Children.count(footer)} />}
     </>
   )
   return (

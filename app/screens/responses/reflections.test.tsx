@@ -231,6 +231,34 @@ test('for a second no late press for what was there before answers a question or
   }
 })
 
+test.each([
+  ['presses again and again answers nothing for five seconds', 'responderRelease', 5400],
+  ['scrolls may press after one', 'responderTerminate', 1800],
+] as const)('whoever %s, also below guidance', async (_, touchEnd, expectedMs) => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  answerWith({})
+  const findShield = () =>
+    screen
+      .UNSAFE_getAllByType(DoublePressShield)
+      .filter(({ props }) => props.ms < props.maxMs)
+      .flatMap(({ children }) => children)[0] as ReturnType<typeof screen.getByText> | undefined
+  /** Somebody touches the page each 0.9 seconds. Returns how long the buttons were covered. */
+  const touchUntilUsable = () => {
+    let ms = 0
+    for (let shield = findShield(); shield && ms < 9000; shield = findShield()) {
+      fireEvent(shield, touchEnd)
+      act(() => jest.advanceTimersByTime(900))
+      ms += 900
+    }
+    return ms
+  }
+  await open([lowGlucose])
+  expect(touchUntilUsable()).toBe(expectedMs)
+  // Opens the app's own guidance.
+  await press('Yes')
+  expect(touchUntilUsable()).toBe(expectedMs)
+})
+
 test('for a second the back button, meant for the page before, leaves guidance open', async () => {
   await open([guidance])
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })

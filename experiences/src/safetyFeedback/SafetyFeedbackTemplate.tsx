@@ -1,6 +1,8 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { RadioInputList } from '@zelto/components/choices/RadioInputList'
 import { namesEmergencyNumber } from '@zelto/components/content/emergency'
+import { useIsUsable } from '@zelto/platform/navigation'
+import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
@@ -59,6 +61,8 @@ export const SafetyFeedbackTemplate = ({ elements, nextScreen }: Props) => {
           onPress={() => nextScreen(answer)}
           style={styles.next}
         />
+        {/* A late press on what was there before must not answer the question or skip the page. Lies in what scrolls, or nobody could. */}
+        {useIsUsable() && <LatePressShield staysWhilePressed />}
       </View>
     </ReadingsPage>
   )

@@ -90,8 +90,8 @@ export const ZMSyncScreenSafetyFeedback = ({
           <GuidancePage group={groups[page.groupIndex]!} answer={page.answer} nextScreen={nextScreen} />
         )}
         {page.name === 'readings' && <ZMSyncScreenSuccess {...successProps} safetyFeedback={feedbackList} />}
-        {/* "Next" stands where the page before has its own. A late press on that one must not skip guidance. */}
-        {isUsable && page.name !== 'readings' && <LatePressShield />}
+        {/* A late press on what was there before must not skip this page. Those with guidance have their own shield. */}
+        {isUsable && page.name === 'landing' && <LatePressShield staysWhilePressed />}
       </View>
     </Animated.View>
   )

@@ -8,15 +8,36 @@ const styles = StyleSheet.create({
   shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
 })
 
+interface Props {
+  ms?: number
+  /** Each press on the shield begins its time anew, until it has been there for so long. By default none does. */
+  maxMs?: number
+}
+
 /**
  * Covers its parent for a moment after it is mounted. So if people press something twice, the second press doesn't hit what
  * the first one has brought. Give it another `key` each time that something new comes.
  */
-export const DoublePressShield = ({ ms = DOUBLE_PRESS_MS }: { ms?: number }) => {
+export const DoublePressShield = ({ ms = DOUBLE_PRESS_MS, maxMs = ms }: Props) => {
   const [isUp, setUp] = useState(true)
+  const [presses, setPresses] = useState(0)
   useEffect(() => {
     const timer = setTimeout(() => setUp(false), ms)
     return () => clearTimeout(timer)
-  }, [ms])
-  return isUp && <View collapsable={false} style={styles.shield} />
+  }, [ms, presses])
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), maxMs)
+    return () => clearTimeout(timer)
+  }, [maxMs])
+  return (
+    isUp && (
+      <View
+        collapsable={false}
+        style={styles.shield}
+        onStartShouldSetResponder={() => maxMs > ms}
+        // Scrolling is no press: what scrolls takes the touch over, so that it isn't released here.
+        onResponderRelease={() => setPresses(count => count + 1)}
+      />
+    )
+  )
 }
