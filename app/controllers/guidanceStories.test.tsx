@@ -240,6 +240,7 @@ const SUBJECTS = [
   ['ketones', /4 tall glasses of water/],
   ['symptoms of 62', /shaky/],
   ['blood pressure', /call 911/],
+  ['symptoms of 190', /chest pain/],
 ] as const
 type Subject = (typeof SUBJECTS)[number][0] | 'nothing'
 
@@ -285,11 +286,15 @@ const findFaults = (subject: ReturnType<typeof subjectOnTop>) => {
   const isFollowed = (value?: Known) =>
     !!value && glucose.some(({ at }) => at > value.at && now - at > SECOND)
   const isAboutLow = subject === 'sugar' || subject === 'symptoms of 62'
+  const pressure = known.findLast(({ value, answer }) => value === 190 && answer === 'at once')
+  const isPressureUnread = !!pressure && !read.includes(pressure.number)
   const wrong = {
     'two modals': guidanceIds().length > 1 && shownSeconds > 1,
     'medicines after a lower value': subject === 'medicines' && isFollowed(lastHigh),
     'anything else before what to do about a low value':
       !!subject && !isAboutLow && isLowUnread && now - lastLow.at > 4 * SECOND,
+    'values of the meter before the question about blood pressure':
+      subject === 'nothing' && isPressureUnread && now - pressure.at >= SECOND,
     'sugar for somebody at 110': isAboutLow && !!lastLow && isOver(lastLow),
     'sugar for an earlier low value':
       subject === 'sugar' && isLowRead && shownSeconds > 1 && !numbersOnTop(subject).includes(lastLow.number),
@@ -450,8 +455,15 @@ test('no short story ends with guidance that harms, or without what is needed', 
     storyOf(value, choose(ALL)),
     storyOf(choose(ALL), value, choose(ALL)),
   ])
+  // The list of values still lies there when somebody adds their blood pressure.
+  const overList = OTHERS.filter(({ value }) => value === 190).map((pressure): Story => ({
+    ...storyOf({ value: 110, source: 'meter', answer: 'at once' }, pressure),
+    gap: 'half an hour',
+    interruption: 'nothing',
+    isAway: true,
+  }))
   const failures: string[] = []
-  for (const story of [...pairs, ...triples, ...refused]) {
+  for (const story of [...pairs, ...triples, ...refused, ...overList]) {
     const found = await play(story)
     if (found.length) failures.push(`${describeStory(story)}: ${found.join(', ')}`)
   }

@@ -1,3 +1,4 @@
+import { namesEmergencyNumber } from '@zelto/components/content/emergency'
 import { parseTime } from '@zelto/utils/parseTime'
 import { GLUCOSE_VERY_LOW_THRESHOLD } from '@zelto/utils/readingThresholds'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
@@ -38,7 +39,8 @@ const RANKS = [
   'urgently high',
   /** The programme's reply to what the person has just answered. */
   'reply',
-  'question',
+  /** A question, or a text that names the emergency number. */
+  'question or emergency',
   'advice',
   'messages',
   /** What the blood meter has brought, if nothing of it is urgent. */
@@ -61,6 +63,10 @@ export const compareRanks = (a: { rank: Rank }, b: { rank: Rank }) =>
   RANKS.indexOf(a.rank) - RANKS.indexOf(b.rank)
 
 export const isUrgent = (window: UnreadWindow) => compareRanks(window, { rank: 'urgently high' }) <= 0
+
+/** Whether a modal takes the place of one that is open and comes after it. Anything else would only take away what somebody is reading. */
+export const mayInterrupt = (window: UnreadWindow) =>
+  compareRanks(window, { rank: 'question or emergency' }) <= 0
 
 /** Whether a modal says what to do about high glucose. That would harm whoever is low by now. */
 export const isAboutHigh = ({ value, response, sync }: UnreadWindow) =>
@@ -92,12 +98,26 @@ export const valueOfItem = (item: SafetyFeedbackItem, values: KnownValue[]) => {
 /** Whether the guidance of a sync first asks whether the person has symptoms. */
 const asksForSymptoms = ({ key }: SafetyFeedbackItem) => /concern|non_dmoc/.test(key)
 
-const rankOfResponse = ({ response: { location }, reply }: UnreadResponse, value?: KnownValue): Rank => {
+/** The texts of the two modals with advice and messages. */
+interface ResponseTexts {
+  reflectionTemplate?: { content: string }[]
+  messages?: Record<string, string>
+}
+
+const isEmergency = ({ passProps }: ResponseModalTarget) => {
+  const { reflectionTemplate = [], messages = {} }: ResponseTexts = passProps ?? {}
+  return [...reflectionTemplate.map(({ content }) => content), ...Object.values(messages)].some(
+    namesEmergencyNumber,
+  )
+}
+
+const rankOfResponse = ({ response, reply }: UnreadResponse, value?: KnownValue): Rank => {
+  const { location } = response
   const isMessages = location === BIOMETRICS_MESSAGES_MODAL_ID
   if (value && isLow(value)) return isMessages ? 'messages about low' : 'low'
   if (value && isUrgentlyHigh(value)) return 'urgently high'
   if (reply) return 'reply'
-  if (location === REFLECTION_MODAL_ID) return 'question'
+  if (location === REFLECTION_MODAL_ID || isEmergency(response)) return 'question or emergency'
   return isMessages ? 'messages' : 'advice'
 }
 

@@ -21,13 +21,14 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
 )
 
-const [FORM, CONNECTING, OFFLINE, OWN, RESULT, ADVICE] = [
+const [FORM, CONNECTING, OFFLINE, OWN, RESULT, ADVICE, QUESTION] = [
   ids.ADD_WEIGHT_ID,
   ids.ZELTO_METER_CONNECTING_MODAL_ID,
   ids.ZELTO_METER_SYNC_OFFLINE_MODAL_ID,
   ids.GLUCOSE_GUIDANCE_MODAL_ID,
   ids.ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
   ids.REFLECTION_RESPONSE_MODAL_ID,
+  ids.REFLECTION_MODAL_ID,
 ] as const
 
 const WebPage = ({ componentId }: ScreenProps) => {
@@ -44,7 +45,10 @@ let person = 0
 beforeEach(async () => {
   jest.useFakeTimers()
   testStore({ user: { ...initialUserState, userId: ++person } })
-  const modals = [FORM, CONNECTING, OFFLINE, OWN, RESULT, ADVICE].map(id => [ids.componentNames[id], Modal])
+  const modals = [FORM, CONNECTING, OFFLINE, OWN, RESULT, ADVICE, QUESTION].map(id => [
+    ids.componentNames[id],
+    Modal,
+  ])
   registerComponents({
     ...Object.fromEntries(modals),
     [ids.TODAY_SCREEN_NAME]: View,
@@ -60,7 +64,7 @@ const open = async (id: typeof FORM | typeof CONNECTING | typeof OFFLINE) => {
   await act(() => openModal(id))
   await pass()
 }
-const close = async (id: typeof FORM | typeof OWN | typeof RESULT | typeof ADVICE) => {
+const close = async (id: typeof FORM | typeof OWN | typeof RESULT | typeof ADVICE | typeof QUESTION) => {
   await act(modalDismisser(id))
   await pass()
 }
@@ -141,19 +145,33 @@ test('nothing covers what to do about low glucose, and a list of values that it 
   expect([openModalIds(), shown()]).toEqual([[RESULT], [[104], []]])
 })
 
-test('what somebody reads gives way only to a reply and to what is urgent, and a list of values closes no web page', async () => {
-  const advise = async (more: Partial<UnreadResponse>) => {
+test('what somebody reads gives way only to what cannot wait, and a list of values closes no web page', async () => {
+  const tell = async (more: Partial<UnreadResponse> = {}) => {
     changeGuidance(person, addResponse({ response: { location: ADVICE }, since: Date.now(), ...more }))
     void showGuidance()
     await pass()
   }
+  const question = { response: { location: QUESTION } }
+  const emergency = (passProps: Record<string, unknown>) => ({ response: { location: ADVICE, passProps } })
   await sync([320])
-  await advise({})
-  expect(openModalIds()).toEqual([RESULT])
-  await advise({ reply: 'with symptoms' })
-  expect(openModalIds()).toEqual([ADVICE])
-  for (const _ of ['reply', 'advice']) await close(ADVICE)
-  expect(openModalIds()).toEqual([RESULT])
+  for (const isGuidanceRead of [false, true]) {
+    if (isGuidanceRead) markSyncResultAsRead()
+    for (const [response, id] of [
+      [{ reply: 'with symptoms' }, ADVICE],
+      [question, QUESTION],
+      [emergency({ reflectionTemplate: [{ content: 'Call 911 now.' }] }), ADVICE],
+      [emergency({ messages: { 'What to do': 'Llame al 911.' } }), ADVICE],
+    ] as const) {
+      await tell(response)
+      expect(openModalIds()).toEqual([id])
+      await close(id)
+      expect([openModalIds(), shown()]).toEqual([[RESULT], [[320], isGuidanceRead ? [] : [320]]])
+    }
+    await tell()
+    expect(openModalIds()).toEqual([RESULT])
+    await close(RESULT)
+    await close(ADVICE)
+  }
   await sync([48])
   markSyncResultAsRead()
   await act(() => navigateToInAppWebBrowserOverlay({ uri: '' }))

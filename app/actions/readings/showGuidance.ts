@@ -27,6 +27,7 @@ import {
   isAboutHigh,
   isUrgent,
   latestGuidance,
+  mayInterrupt,
   type UnreadWindow,
 } from './guidanceToRead'
 import {
@@ -78,11 +79,9 @@ const isShownBy = (open: UnreadWindow, window: UnreadWindow) => {
 
 const staysOpen = ({ window: open, showsOnlyValues }: OpenWindow, windows: UnreadWindow[]) => {
   const [first] = windows
-  if (showsOnlyValues) return !first || !(isUrgent(first) || first.sync?.isAwaited)
+  if (showsOnlyValues) return !first || !(mayInterrupt(first) || first.sync?.isAwaited)
   if (!windows.some(each => isShownBy(open, each))) return false
-  // Anything else would only take away what somebody has begun to read.
-  const mayInterrupt = isUrgent(first!) || first!.rank === 'reply'
-  return !mayInterrupt || compareRanks(first!, open) >= 0
+  return !mayInterrupt(first!) || compareRanks(first!, open) >= 0
 }
 
 /** Whether another modal covers urgent guidance, such as the notice that a sync has failed. */
