@@ -50,12 +50,15 @@ const secondOf = ({ occurred_on }: ReadingKey) => Math.floor(occurred_on / 1000)
 export const isSameReading = (a: ReadingKey, b: ReadingKey) =>
   a.kind === b.kind && a.value === b.value && secondOf(a) === secondOf(b)
 
-/** The key of the value that a modal shows, which is glucose or ketones. */
-export const keyOfGlucose = ({ type, value, occurred_on }: BiomarkerReading): ReadingKey => ({
-  kind: type === 'blood_glucose' ? 'glucose' : 'ketones',
-  value,
-  occurred_on: +parseTime(occurred_on),
-})
+/** The key of the value that a modal shows. Undefined for a blood pressure, which must not be taken for glucose of 190. */
+export const keyOfGlucose = ({ type, value, occurred_on }: BiomarkerReading): ReadingKey | undefined =>
+  type === 'blood_pressure'
+    ? undefined
+    : {
+        kind: type === 'blood_glucose' ? 'glucose' : 'ketones',
+        value,
+        occurred_on: +parseTime(occurred_on),
+      }
 
 /** The value of a reading that was typed in. Undefined for all but glucose and ketones. */
 export const knownValueOf = (reading: QueuedReading): KnownValue | undefined => {

@@ -70,14 +70,23 @@ const statusOf = (glucose: number) => {
 }
 
 /**
- * What a question or guidance about a reading shows above its text, if that is glucose or dangerously high ketones. Undefined for all
- * other readings.
+ * What a question or guidance about a reading shows above its text, if that is glucose, a blood pressure or dangerously high ketones.
+ * Undefined for all other readings.
  */
 export const glucoseHeadlineOf = (reading: QueuedReading): BiomarkerReading | undefined => {
   if (reading.type === 'ketone-measurement') {
     const value = Number(reading.payload.ketones)
     const isHigh = value > KETONES_EMERGENCY_THRESHOLD
     return isHigh ? { value, occurred_on: takenAt(reading), type: 'ketone', status: 'high' } : undefined
+  }
+  if (reading.type === 'blood-pressure-measurement') {
+    const { blood_pressure_top, blood_pressure_bottom } = reading.payload
+    return {
+      type: 'blood_pressure',
+      value: Number(blood_pressure_top),
+      diastolic: Number(blood_pressure_bottom),
+      occurred_on: takenAt(reading),
+    }
   }
   if (reading.type !== 'glucose-measurement') return undefined
   const glucose = glucoseValueOf(reading)

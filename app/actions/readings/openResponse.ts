@@ -66,7 +66,7 @@ export const openResponse =
 
 export interface Question {
   reflectionTemplate?: BiomarkerFeedbackItem
-  /** The glucose or the high ketones that the question is about. The reply shows them, too. */
+  /** The glucose, the high ketones or the blood pressure that the question is about. The reply shows them, too. */
   glucose?: BiomarkerReading
 }
 

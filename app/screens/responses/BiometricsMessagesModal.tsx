@@ -28,7 +28,7 @@ const Message = ({ style, ...rest }: TextProps) => <AppText {...rest} style={[st
 interface Props extends ScreenProps {
   /** The texts by their titles. Undefined if a link has opened the modal. Then the page is empty. */
   messages?: Record<string, string>
-  /** The glucose or the high ketones that the messages are about. */
+  /** The glucose, the high ketones or the blood pressure that the messages are about. */
   glucose?: BiomarkerReading
 }
 

@@ -37,7 +37,7 @@ type Step = 'question' | 'guidance' | 'questionAgain'
 interface Props extends ScreenProps {
   /** The question from the back end. Undefined if a link has opened the modal. */
   reflectionTemplate?: BiomarkerFeedbackItem & { type: 'reflection' }
-  /** The glucose or the high ketones that the question is about. */
+  /** The glucose, the high ketones or the blood pressure that the question is about. */
   glucose?: BiomarkerReading
 }
 

@@ -18,7 +18,7 @@ const NO_ITEMS: ResponseItem[] = []
 interface Props extends ScreenProps {
   /** The parts of the programme's response. Undefined if a link has opened the modal, which then is empty. */
   reflectionTemplate?: ResponseItem[]
-  /** The glucose or the high ketones that the response is about. */
+  /** The glucose, the high ketones or the blood pressure that the response is about. */
   glucose?: BiomarkerReading
 }
 

@@ -32,7 +32,7 @@ interface Props {
   announcement?: string
   /** One or more buttons, side by side. */
   footer: ReactNode
-  /** The glucose or the high ketones that the content is about. Stands above it. */
+  /** The glucose, the high ketones or the blood pressure that the content is about. Stands above it. */
   glucose?: BiomarkerReading
   /** Where the content stands if it is lower than the page. Only a badge is in the middle. A question is directly above its answers. */
   contentAt?: 'top' | 'middle' | 'bottom'

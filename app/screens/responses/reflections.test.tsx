@@ -332,6 +332,26 @@ test('what follows high ketones shows them, and ends nothing that is to be said 
   expect(toRead.map(({ value, response: reply }) => (value ?? reply?.about)?.value)).toEqual([3.2, 450])
 })
 
+test('a question about a blood pressure and its reply show it with its time, and never take it for glucose', async () => {
+  const payload = {
+    blood_pressure_top: '85',
+    blood_pressure_bottom: '55',
+    date: new Date(2025, 11, 28, 7, 5).toISOString(),
+  }
+  const question = { ...lowGlucose, key: 'reflection_low_blood_pressure' }
+  await open([question], { ...glucoseReading(''), type: 'blood-pressure-measurement', payload })
+  const reading = ['Blood Pressure', 'mm Hg', '85/55', '12/28  -  7:05AM']
+  expect(texts()).toEqual([...reading, QUESTION, 'Yes', 'No'])
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  const reply = replyLater()
+  await press('Yes')
+  await act(async () => jest.advanceTimersByTime(3000))
+  await press('Done')
+  await act(async () => reply())
+  expect(texts().slice(0, 5)).toEqual([...reading, 'Do this now:'])
+  expect(guidanceToRead(getUnread(lastPerson), { now: Date.now() })).toMatchObject([{ rank: 'reply' }])
+})
+
 test('whoever has low glucose gets guidance, also if the programme has accepted the answer and says nothing', async () => {
   const store = await open([lowGlucose])
   for (const answer of [{}, { feedback: [] }, { feedback: [{ key: 'static_response_new' }] }]) {

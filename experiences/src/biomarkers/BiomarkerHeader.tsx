@@ -49,17 +49,33 @@ const MAX_TITLE_SCALE = 1.3
 
 /** A reading that was too low or too high, as the back end sends it. */
 export interface BiomarkerReading {
-  /** "blood_glucose" for glucose. Any other text counts as ketones. */
+  /** "blood_glucose" for glucose, or "blood_pressure". Any other text counts as ketones. */
   type: string
+  /** Of a blood pressure the upper number. */
   value: number
+  /** The lower number of a blood pressure. */
+  diastolic?: number
   /** A timestamp in milliseconds, or a text in the ISO or the HTTP format ("Mon, 09 Mar 2026 06:59:00 GMT"). */
   occurred_on: number | string
   /** Whether the reading was too high or too low. Undefined if it was neither, but has led to a question all the same. */
   status?: 'high' | 'low'
 }
 
-const biomarkerOf = (type: BiomarkerReading['type'] | undefined) =>
-  type === 'blood_glucose' ? 'glucose' : 'ketone'
+const biomarkerOf = (type: BiomarkerReading['type'] | undefined) => {
+  if (type === 'blood_pressure') return 'blood pressure'
+  return type === 'blood_glucose' ? 'glucose' : 'ketone'
+}
+
+const UNITS = {
+  glucose: messages['mg/dl'],
+  ketone: messages['mmol/L'],
+  'blood pressure': messages['mm Hg'],
+}
+
+const formatValue = ({ type, value, diastolic }: BiomarkerReading) => {
+  const biomarker = biomarkerOf(type)
+  return biomarker === 'blood pressure' ? `${value}/${diastolic}` : formatReadingValue(value, biomarker)
+}
 
 /** Formats a time as "Today  -  7:05AM", or as "03/07  -  7:05AM" if it was before yesterday. */
 const formatDayAndTime = (time: BiomarkerReading['occurred_on'], language: string, today: number) => {
@@ -68,13 +84,8 @@ const formatDayAndTime = (time: BiomarkerReading['occurred_on'], language: strin
   return `${day}  -  ${formatDate(date, 'h:mma')}`
 }
 
-const Reading = ({
-  type,
-  value,
-  occurred_on,
-  status,
-  isCompact,
-}: BiomarkerReading & { isCompact: boolean }) => {
+const Reading = ({ isCompact, ...reading }: BiomarkerReading & { isCompact: boolean }) => {
+  const { occurred_on, status } = reading
   const language = textLanguage(useIntl())
   const today = useToday()
   return (
@@ -84,7 +95,7 @@ const Reading = ({
           maxFontSizeMultiplier={MAX_VALUE_SCALE}
           style={[styles.value, isCompact && styles.compactValue]}
         >
-          {formatReadingValue(value, biomarkerOf(type))}
+          {formatValue(reading)}
         </Heading2>
         {status && (
           <Chiclet
@@ -140,7 +151,7 @@ export const ReadingsBand = ({ omitTitle = false, ...band }: BandProps & { omitT
           </View>
           <Heading4 message={title} maxFontSizeMultiplier={MAX_TITLE_SCALE} style={styles.title} />
           <BodySpaced
-            message={biomarker === 'glucose' ? messages['mg/dl'] : messages['mmol/L']}
+            message={UNITS[biomarker]}
             maxFontSizeMultiplier={MAX_TITLE_SCALE}
             style={styles.white}
           />
