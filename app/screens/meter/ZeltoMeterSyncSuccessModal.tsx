@@ -20,7 +20,7 @@ import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
 import { navigateToDailyHistory } from '../../navigation/screens'
 import { useNavigationModal } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import { isLow } from '../../readings/KnownValue'
+import { isLow, isUrgentlyHigh } from '../../readings/KnownValue'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/slices/zeltoMeter'
@@ -88,12 +88,14 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
   }
 
   // After the guidance, `ZMSyncScreenSafetyFeedback` goes on to all readings by itself.
-  if (feedbackList.length)
+  if (feedbackList.length) {
+    // The most urgent value comes first.
+    const first = keyOfItem(feedbackList[0]!)
     return (
       <ZMSyncScreenSafetyFeedback
         {...readingsPage}
         feedbackList={feedbackList}
-        isUrgent={isLow(keyOfItem(feedbackList[0]!))}
+        isUrgent={isLow(first) || isUrgentlyHigh(first)}
         onGuidanceEnd={() => {
           setGuidanceRead(true)
           // Until then, the result would open again after the next login or sync. Results without guidance count as read at once.
@@ -101,6 +103,7 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
         }}
       />
     )
+  }
   if (insight && isInsightOpen)
     return (
       <ZMBluetoothInsight onSecondary={openHistory} onExit={close}>
