@@ -756,7 +756,7 @@ test.each([
   ids.mockRestore()
 })
 
-test('a meter that cannot be read twice in a row is reset at the third try, and what it measures then is read before the next reset', async () => {
+test('a reset needs no read once two have failed in a row, but tries it again', async () => {
   const store = await openPaired()
   const { readRecords } = DeviceManager
   const failReads = () =>
@@ -764,18 +764,19 @@ test('a meter that cannot be read twice in a row is reset at the third try, and 
       meter.failNextCommand()
       readRecords(...how)
     })
-  const read = failReads()
-  // What the first try may have lost is among all records, which the second one asks for.
-  for (const error of ['readNewRecordsError', 'readRecordsError']) {
-    expect(await reset(store)).toBe(false)
-    expect(stateOf(store).error).toBe(error)
-  }
-  expect(await reset(store)).toBe(true)
-  expect(read).toHaveBeenCalledTimes(2)
-  read.mockRestore()
   meter.takeReading(98)
-  expect(await reset(store)).toBe(true)
-  expect(received).toEqual([98])
+  for (const isReadable of [true, false]) {
+    const read = failReads()
+    // What the first try may have lost is among all records, which the next ones ask for.
+    for (const error of ['readNewRecordsError', 'readRecordsError']) {
+      expect(await reset(store)).toBe(false)
+      expect(stateOf(store).error).toBe(error)
+    }
+    if (isReadable) read.mockRestore()
+    expect(await reset(store)).toBe(true)
+    expect(received).toEqual([98])
+    read.mockRestore()
+  }
 
   // Two failures with a sync in between.
   for (const value of [104, 110]) {
@@ -789,7 +790,7 @@ test('a meter that cannot be read twice in a row is reset at the third try, and 
   expect(received).toEqual([98, 104, 110, 120])
 })
 
-test('a meter that falls silent in the read before a reset is reset once somebody has twice waited five minutes', async () => {
+test('a meter that falls silent in the read before a reset is reset once somebody has twice waited five minutes, and then one', async () => {
   const store = await openPaired()
   const read = jest.spyOn(DeviceManager, 'readRecords').mockImplementation(() => {})
   const listen = jest.spyOn(DeviceManager, 'on')
@@ -805,8 +806,17 @@ test('a meter that falls silent in the read before a reset is reset once somebod
     await pass(2000)
     expect(stateOf(store)).toMatchObject({ status: 'Idle', error: 'readRecordsError' })
   }
-  expect(await reset(store)).toBe(true)
-  expect(read).toHaveBeenCalledTimes(3)
+  void store.dispatch(startDeleteMeterData())
+  await pass(50_000)
+  const [, reportProgress] = listen.mock.lastCall!
+  reportProgress({})
+  await pass(59_000)
+  expect(stateOf(store).recordsStatus).toBe('Unread')
+  await pass(2000)
+  expect(stateOf(store)).toMatchObject({ recordsStatus: 'Over Limit', error: '' })
+  store.dispatch(abandonMeter())
+  await pass()
+  expect(read).toHaveBeenCalledTimes(4)
   read.mockRestore()
 })
 
@@ -858,7 +868,7 @@ test('a reset reads the meter again if the connection is back, unless that is lo
   DeviceManager.startConnecting()
   await pass()
   expect(stateOf(store).recordsStatus).toBe('Over Limit')
-  expect(read).toHaveBeenCalledTimes(2)
+  expect(read).toHaveBeenCalledTimes(3)
   read.mockRestore()
 })
 

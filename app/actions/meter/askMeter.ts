@@ -24,18 +24,21 @@ export interface PendingCommand {
 export const cancelCommand = ({ pendingCommand }: MeterOperation) =>
   pendingCommand?.reject(new CommandCancelled())
 
-/** With `timeoutMs` the command is optional, and resolves to 'none' if the meter hasn't responded by then. */
-const sendCommand = async (operation: MeterOperation, name: CommandName, timeoutMs?: number) => {
+/** An optional command resolves to 'none' if the meter hasn't responded after `timeoutMs`. */
+const sendCommand = async (
+  operation: MeterOperation,
+  name: CommandName,
+  { isOptional = false, timeoutMs }: { isOptional?: boolean; timeoutMs?: number } = {},
+) => {
   if (operation.isEnding) throw new CommandCancelled()
   // An earlier command may still be pending if the connection was lost, so that the whole operation has begun again.
   cancelCommand(operation)
 
   const command: Command = COMMANDS[name]
-  const isOptional = timeoutMs !== undefined
   const response = new Promise<Result>((resolve, reject) => {
     operation.pendingCommand = { command, isOptional, resolve, reject }
     command.send()
-    if (isOptional) setTimeout(() => resolve('none'), timeoutMs)
+    if (timeoutMs) setTimeout(() => resolve('none'), timeoutMs)
   })
   const { pendingCommand } = operation
   try {
@@ -54,15 +57,16 @@ export const askMeter = (operation: MeterOperation, name: CommandName) =>
 
 /**
  * Like `askMeter`, but for a command without which the operation can go on. Resolves to 'none' if it fails, or if the meter
- * doesn't respond in time. Only rejects if the operation ends, mostly because the person has left the screen.
+ * doesn't respond in time. Without `timeoutMs`, the caller has to call `skipOptionalCommand` then. Only rejects if the operation ends,
+ * mostly because the person has left the screen.
  */
 export const askMeterIfPossible = async (
   operation: MeterOperation,
   name: CommandName,
-  timeoutMs: number,
+  timeoutMs?: number,
 ): Promise<Result> => {
   try {
-    return await sendCommand(operation, name, timeoutMs)
+    return await sendCommand(operation, name, { isOptional: true, timeoutMs })
   } catch (error) {
     if (error instanceof CommandCancelled) throw error
     captureException(error)

@@ -18,12 +18,12 @@ import {
   selectZeltoMeterError,
   selectZeltoMeterPairedDeviceIdentifier,
 } from '../../store/slices/zeltoMeter'
-import { askMeter, CommandCancelled } from './askMeter'
+import { askMeter, CommandCancelled, skipOptionalCommand } from './askMeter'
 import { disconnectAfterError } from './disconnectMeter'
 import { isUnreadable } from './meterLog'
 import { updateLogAfterFailedRead } from './meterLogEvents'
 import { type MeterOperation } from './meterOperation'
-import { readMeter } from './readMeter'
+import { OptionalReadFailed, readMeter } from './readMeter'
 import { openLimitWarning, shouldWarnOfLimit } from './recordsLimit'
 import { reportMeterError } from './reportMeterError'
 import { sendMeterRecords } from './sendMeterRecords'
@@ -34,18 +34,18 @@ const askToDeleteRecords = zeltoMeterRecordsLimitOver
 // During a pairing, the modal goes on to the serial number once the store says that the meter doesn't hold too many.
 const askToConfirmSerialNumber = zeltoMeterRecordsLimitUnder
 
-/** How often the connection may be lost during the read before a reset. Then the meter is reset without a read. */
+/** How often the connection may be lost during the read before a reset. The reset no longer depends on the next read. */
 const MAX_LOST_READS = 2
 /** How long the meter may be silent during the read before a reset. A faulty one may never respond. */
-const MAX_SILENCE_MS = 5 * 60_000
+const MAX_SILENCE_MS = { needed: 5 * 60_000, optional: 60_000 }
 
-/** Calls `onSilence` once the meter has been silent for too long, unless the returned function was called before. */
-const watchForSilence = (onSilence: () => void) => {
-  let timer = setTimeout(onSilence, MAX_SILENCE_MS)
+/** Calls `onSilence` once the meter has been silent for so long, unless the returned function was called before. */
+const watchForSilence = (maxSilenceMs: number, onSilence: () => void) => {
+  let timer = setTimeout(onSilence, maxSilenceMs)
   // The meter reports its progress, since the records of a full one take some minutes.
   const subscription = DeviceManager.on('commandProgress', () => {
     clearTimeout(timer)
-    timer = setTimeout(onSilence, MAX_SILENCE_MS)
+    timer = setTimeout(onSilence, maxSilenceMs)
   })
   return () => {
     subscription.remove()
@@ -66,8 +66,9 @@ const isInterrupted = (thrown: unknown, state: RootState) => {
 /**
  * Reads what was measured since the last sync, because the reset would delete it. Doesn't wait until it is sent.
  *
- * A meter that can't be read has to be reset all the same. So the read is left out if the last two have failed, or if the connection
- * was lost twice during this reset. An interrupted read doesn't count as failed: a later reset would delete what it has missed.
+ * A meter that can't be read has to be reset all the same. So the reset goes on without the read if that fails for the third time, or
+ * if the connection is lost for the third time during this reset. An interrupted read doesn't count as failed: a later reset would
+ * delete what it has missed.
  */
 const readBeforeReset =
   (operation: MeterOperation): AsyncAction<Promise<void>> =>
@@ -76,19 +77,21 @@ const readBeforeReset =
     const owner = String(selectUserId(state))
     const meter = selectZeltoMeterPairedDeviceIdentifier(state)
     const { lostReads = 0 } = operation
-    if (lostReads === MAX_LOST_READS || (await isUnreadable(owner, meter))) return
+    const isOptional = lostReads === MAX_LOST_READS || (await isUnreadable(owner, meter))
 
     // Counts as lost until the meter has responded.
-    operation.lostReads = lostReads + 1
-    const stopWatching = watchForSilence(() => {
+    if (!isOptional) operation.lostReads = lostReads + 1
+    const stopWatching = watchForSilence(MAX_SILENCE_MS[isOptional ? 'optional' : 'needed'], () => {
       reportMeterError('readRecordsError')
-      void dispatch(disconnectAfterError('readRecordsError'))
+      if (isOptional) skipOptionalCommand(operation)
+      else void dispatch(disconnectAfterError('readRecordsError'))
     })
     try {
-      const { batch } = await dispatch(readMeter(operation))
+      const { batch } = await dispatch(readMeter(operation, { isOptional }))
       operation.lostReads = 0
       void dispatch(sendMeterRecords(owner, { justRead: batch }))
     } catch (thrown) {
+      if (thrown instanceof OptionalReadFailed) return
       if (!isInterrupted(thrown, getState())) await updateLogAfterFailedRead(owner, meter)
       throw thrown
     } finally {

@@ -2,7 +2,7 @@ import { type AsyncAction } from '../../store/actions'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced, selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { noteValues } from '../readings/showGuidance'
-import { askMeter } from './askMeter'
+import { askMeter, askMeterIfPossible } from './askMeter'
 import { zeltoMeterSynced } from './meterDates'
 import { type UnsentBatch } from './meterLog'
 import { type MeterOperation } from './meterOperation'
@@ -20,14 +20,19 @@ export interface MeterReadResult {
   hasReturnedOld: boolean
 }
 
+/** Says that an optional read has failed. The operation goes on. */
+export class OptionalReadFailed extends Error {}
+
 /**
  * Reads the new records of the paired meter, and stores them on the phone until they are sent.
  *
  * The meter returns each record as new only once. If the read is interrupted, for example because the app ends, the next one
  * asks for all records: `beginRead` notes that some may be missing, until `storeNewRecords` has stored them.
+ *
+ * If the meter fails, the operation ends, unless `isOptional` is set: then this only rejects with `OptionalReadFailed`.
  */
 export const readMeter =
-  (operation: MeterOperation): AsyncAction<Promise<MeterReadResult>> =>
+  (operation: MeterOperation, { isOptional = false } = {}): AsyncAction<Promise<MeterReadResult>> =>
   async (dispatch, getState) => {
     const state = getState()
     const owner = String(selectUserId(state))
@@ -36,7 +41,10 @@ export const readMeter =
     const isFirstSync = selectDateSynced(state) === ''
 
     const mode = await beginRead(owner, meter, isFirstSync ? 'firstSync' : 'laterSync')
-    const { records = [] } = await askMeter(operation, READ_COMMANDS[mode])
+    const ask = isOptional ? askMeterIfPossible : askMeter
+    const response = await ask(operation, READ_COMMANDS[mode])
+    if (response === 'none') throw new OptionalReadFailed()
+    const { records = [] } = response
     operation.isRead = true
     // After all later syncs, `showAcceptedReadings` updates the date.
     if (isFirstSync) void dispatch(zeltoMeterSynced())
