@@ -32,23 +32,28 @@ export const useStaffForm = <Values extends object>(
   }, [])
   useEffect(() => warnBeforeClose(hasUnsavedText), [hasUnsavedText])
 
+  /** Without the blanks around the texts: what is stored has none, so they would count as a change by staff. */
+  const typedVersions = (formValues: Values): TypedVersions<Values> => ({
+    base: trimTexts(baseRef.current),
+    mine: trimTexts(formValues),
+    sent: sentRef.current,
+  })
+
   const showStored = (theirs: Values) => {
     const form = formRef.current
     if (!form) return
-    const versions = {
-      base: baseRef.current,
-      mine: form.getValues() as Values,
-      theirs,
-      sent: sentRef.current,
-    }
-    const base = { ...versions.base }
-    const mine = { ...versions.mine }
+    const base = { ...baseRef.current }
+    const mine = { ...(form.getValues() as Values) }
+    const versions = { ...typedVersions(mine), theirs }
     for (const field of Object.keys(theirs) as (keyof Values)[]) {
       const part = joinedFields.includes(field) ? joinedFields : [field]
-      const by = changedBy(versionsOf(versions, values => part.map(each => values[each])))
+      const read = (values: Values) => part.map(each => values[each])
+      const by = changedBy(versionsOf(versions, read))
       // What both have changed keeps its base: if staff take their text back, they have changed nothing.
       if (by !== 'both') base[field] = theirs[field]
-      if (by === 'them') mine[field] = theirs[field]
+      // A saved text loses its blanks. One that staff have just typed stays: the next word may follow.
+      const isNew = !isDeepEqual(read(baseRef.current), read(theirs))
+      if (by === 'them' || (by === 'nobody' && isNew)) mine[field] = theirs[field]
     }
     baseRef.current = base
     sentRef.current = []
@@ -63,11 +68,7 @@ export const useStaffForm = <Values extends object>(
     sentRef,
     hasUnsavedText,
     showStored,
-    typedVersions: (formValues: Values): TypedVersions<Values> => ({
-      base: trimTexts(baseRef.current),
-      mine: trimTexts(formValues),
-      sent: sentRef.current,
-    }),
+    typedVersions,
     addSent: (values: Values) => {
       sentRef.current = [...sentRef.current, values]
     },

@@ -64,3 +64,27 @@ test('a member id that staff type into and take back leaves the new one of a col
   expect(memberId.props.value).toBe('C3')
   jest.useRealTimers()
 })
+
+test('a blank that staff type isn’t a change, also if the save has loaded the records before it sent anything', async () => {
+  let confirm = (_isStored: boolean) => {}
+  const onSubmit = () => new Promise<boolean>(resolve => (confirm = resolve))
+  const formOf = (storedId: string) => (
+    <ZeltoContext theme={designTokens.base}>
+      <CoverageInput patient={patient} coverage={coverageOf('c1', storedId, 'G-1')} onSubmit={onSubmit} />
+    </ZeltoContext>
+  )
+  const { rerender } = render(formOf('A1'))
+  const memberId = screen.getByLabelText('Insurance Member Id')
+  fireEvent.changeText(memberId, 'A1 ')
+  rerender(formOf('A1'))
+  // Another word may follow.
+  expect(memberId.props.value).toBe('A1 ')
+
+  fireEvent.changeText(memberId, 'A2 ')
+  fireEvent.press(screen.getByRole('button'))
+  await act(async () => {})
+  rerender(formOf('A1'))
+  await act(async () => confirm(true))
+  for (const storedId of ['A2', 'B7']) rerender(formOf(storedId))
+  expect(memberId.props.value).toBe('B7')
+})
