@@ -86,6 +86,7 @@ test('names and numbers are only replaced where staff have changed them', () => 
   const base = { ...patient, usual_name: 'Jo', primary_phone: '(415) 555-0111' }
   // The field writes the same number in another way.
   const mine = { last_name: 'Lakes', usual_name: '', primary_phone: '415-555-0111' }
+  expect(save({ base, mine })).toHaveProperty('primary_phone', '(415) 555-0111')
   expect(save({ base, mine, theirs: { primary_phone: '415-555-0199' } })).toMatchObject({
     first_name: 'Jordan',
     last_name: 'Lakes',

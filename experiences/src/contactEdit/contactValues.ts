@@ -81,14 +81,17 @@ const addressToSend = (address: Address, type: string, stored?: IdentityAddress)
  * are taken over from `patient`, which has to be the latest record.
  */
 export const contactChange = (values: ContactValues, patient: IdentityUser): Partial<IdentityUser> => {
-  const { primary_address, usual_name } = patient
+  const { primary_address, primary_phone, usual_name } = patient
   const addresses = patient.addresses ?? []
   const others = addresses.filter(each => !isShipping(each))
   const shipping = addressToSend(readAddress(values), 'shipping', addresses.find(isShipping))
-  const isHomeStored = isDeepEqual(values.home, contactValuesOf(patient).home)
+  const stored = contactValuesOf(patient)
+  const isHomeStored = isDeepEqual(values.home, stored.home)
   const home = !isHomeStored && values.home && addressToSend(values.home, 'home', primary_address)
   return {
     ...readTexts(values, PERSON_FIELDS),
+    // The same number stays as it is stored: the form writes the seven digits of 555-0111 as 555-011-1.
+    ...(values.primary_phone === stored.primary_phone && { primary_phone }),
     usual_name: optionalText(values.usual_name, usual_name),
     primary_email: { address: values.email },
     addresses: home
