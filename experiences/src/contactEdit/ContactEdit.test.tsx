@@ -85,12 +85,14 @@ test('a return to the tab shows what others have changed, but neither over typed
   let stored: IdentityUser = { ...patient, usual_name: 'Jo', addresses }
   let delayMs = 0
   let isAnswerLost = false
+  let isRefused = false
   const get = async () => {
     const [answer, ms] = [[stored], delayMs]
     await new Promise(resolve => setTimeout(resolve, ms))
     return answer
   }
   const patch = async (_path: string, change: object) => {
+    if (isRefused) throw Object.assign(new Error('PATCH /identity/users: 422'), { status: 422 })
     stored = { ...stored, ...change }
     await new Promise(resolve => setTimeout(resolve, 100))
     if (isAnswerLost) throw new Error('No line')
@@ -144,6 +146,18 @@ test('a return to the tab shows what others have changed, but neither over typed
   expect(mockAsksBeforeClose()).toBe(true)
   fireEvent.changeText(addressLine, '')
   expect(mockAsksBeforeClose()).toBe(false)
+
+  // A refused save has stored nothing, so the form goes on showing what others change.
+  isRefused = true
+  type('jordan@example.com', 'taken@example.com')
+  save()
+  await pass(1500)
+  stored = { ...stored, primary_phone: '415-555-0199' }
+  returnToTab()
+  await pass(10)
+  expect(screen.getByDisplayValue('415-555-0199')).toBeTruthy()
+  type('taken@example.com', 'jordan@example.com')
+  isRefused = false
 
   // What staff have taken back after a save without an answer isn't a change by others.
   isAnswerLost = true

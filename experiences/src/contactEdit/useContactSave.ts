@@ -3,6 +3,7 @@ import { afterPress } from '@zelto/platform/pressEnd'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { useRef, useState } from 'react'
+import { isRefusal } from '../contexts/isRefusal'
 import { findUsers } from '../patientLookup/findUsers'
 import { useReturnToTab } from '../staffViews/useReturnToTab'
 import { useStaffForm } from '../staffViews/useStaffForm'
@@ -71,7 +72,11 @@ export const useContactSave = ({ client, patient, onSuccess, onError }: Options)
 
     addSent(versions.mine)
     const path = `/identity/users/${encodeURIComponent(patient.zelto_id)}`
-    const response: unknown = await client!.patch(path, change)
+    const response: unknown = await client!.patch(path, change).catch(error => {
+      // Nothing was stored, such as an email address that another account has.
+      if (isRefusal(error)) sentRef.current = sentRef.current.slice(0, -1)
+      throw error
+    })
     return { response, savedPatient: { ...storedPatient, ...change } }
   }
 
