@@ -56,7 +56,8 @@ export const checkGlucose = (text: string, measurementTime?: string) =>
 
 export const checkKetones = (text: string) =>
   firstMistake(
-    [!validateNumber(text), messages.validKetonesPrompt],
+    // Such as 01.8: the beginning of 1.2, typed into an earlier 0.8. A 05 may be a 0.5 whose point was missed.
+    [!validateNumber(text) || /^0\d/.test(text), messages.validKetonesPrompt],
     [/\.\d\d/.test(text), messages.singleDecimalPrompt],
     [Number(text) < 0, messages.ketonesTooLowPrompt],
     [Number(text) > limits.MAX_KETONE_VALUE, messages.ketonesTooHighPrompt],

@@ -42,6 +42,8 @@ test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
   ['glucose', ['33.3'], "Please don't round. If your meter shows 33.3 mmol/L, enter 599 mg/dl."],
   ['glucose', ['33.4'], WHOLE_NUMBER],
   ['ketones', [''], 'Please enter a valid ketones value.'],
+  // The beginning of the next value, inside the last one: 1.2 typed into 0.8.
+  ['ketones', ['01.8'], 'Please enter a valid ketones value.'],
   ['ketones', ['0'], QUEUED],
   ['ketones', ['9'], QUEUED],
   ['ketones', ['9.1'], KETONES],
