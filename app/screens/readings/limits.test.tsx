@@ -112,3 +112,14 @@ test.each([
   expect(screen.getByText(/12:30 PM/)).toBeTruthy()
   jest.useRealTimers()
 })
+
+test('a blood pressure of which one number is missing can be completed after more than an hour', () => {
+  jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), advanceTimers: true })
+  renderScreen(<AddBloodPressure componentId="/tested" />)
+  const fields = () => screen.getAllByLabelText(/ input$/)
+  fireEvent.changeText(fields()[0]!, '138')
+  jest.setSystemTime(new Date('2026-05-01T09:30:00'))
+  for (const text of ['8', '88']) fireEvent.changeText(fields()[1]!, text)
+  expect(fields().map(({ props }) => props.value)).toEqual(['138', '88'])
+  jest.useRealTimers()
+})

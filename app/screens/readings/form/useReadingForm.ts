@@ -46,7 +46,8 @@ interface Options<Entries> {
 const replacesNumber = (entries: object, changes: object) =>
   Object.entries(changes).some(([field, text]: [string, string]) => {
     const previous = (entries as Record<string, string>)[field]!
-    return previous !== '' && Math.min(previous.length, text.length) < 2
+    // A second digit behind the first replaces nothing: the missing number of a blood pressure may be typed later than the other.
+    return previous !== '' && (text.length < 2 || (previous.length < 2 && !text.startsWith(previous)))
   })
 
 /**
