@@ -176,6 +176,22 @@ journey(
   },
 )
 
+journey('whoever goes on pressing after "Save" closes no guidance', async ({ page, logIn }) => {
+  await page.clock.install()
+  await logIn('reversal')
+  await openForm(page, 'Blood Glucose')
+  await enter(page, '45')
+  const next = page.getByRole('button', { name: wordsOf('Next') })
+  await next.waitFor()
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 300))
+  const { x, y } = (await next.boundingBox())!
+  for (const _press of [1, 2, 3]) {
+    await page.mouse.click(x + 9, y + 9)
+    await page.clock.runFor(800)
+  }
+  assert.ok(await next.isVisible())
+})
+
 journey(
   'five minutes later: another blood pressure replaces the first, and a weight is never saved for the next one',
   async ({ page, logIn, textOf }) => {

@@ -8,6 +8,9 @@ const styles = StyleSheet.create({
   shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
 })
 
+/** In a browser, a click would otherwise move the focus, and react-native-web would no longer count it as a press. */
+const KEEPS_FOCUS = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
+
 interface Props {
   ms?: number
   /** Each press on the shield begins its time anew, until it has been there for so long. By default none does. */
@@ -32,6 +35,7 @@ export const DoublePressShield = ({ ms = DOUBLE_PRESS_MS, maxMs = ms }: Props) =
   return (
     isUp && (
       <View
+        {...KEEPS_FOCUS}
         collapsable={false}
         style={styles.shield}
         onStartShouldSetResponder={() => maxMs > ms}
