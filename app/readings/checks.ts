@@ -25,6 +25,13 @@ export const checkWeight = (text: string) => {
   )
 }
 
+/** What the form has people type for "LO", with the point that lies beside the 0. Not so "48.": that may be a 480 whose 0 was missed. */
+const LOW_WITH_POINT = `${limits.MIN_GLUCOSE_VALUE}.`
+
+/** Whether a text may be what somebody has read from a meter, or has typed for its "LO" or "HI", such as 0 or 999. */
+export const isWholeGlucose = (text: string) =>
+  text === LOW_WITH_POINT || (/^\d+$/.test(text) && Number(text) <= HIGHEST_TYPED_GLUCOSE)
+
 /** Glucose that was typed in mmol/L, and the same in mg/dl, as a sync of the blood meter converts it. */
 export const inBothUnits = (text: string) => ({
   mmol: Number(text),

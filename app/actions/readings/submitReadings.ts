@@ -17,9 +17,10 @@ import {
   checkSymptoms,
   checkWeight,
   inBothUnits,
+  isWholeGlucose,
 } from '../../readings/checks'
 import { isSameReading, type KnownValue } from '../../readings/KnownValue'
-import { HIGHEST_TYPED_GLUCOSE, READING_LIMITS } from '../../readings/limits'
+import { READING_LIMITS } from '../../readings/limits'
 import { dangerOfGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
@@ -105,13 +106,6 @@ const noteTypedValue =
     const times = { occurred_on: time, measuredAt: time, notedAt: Date.now() }
     noteValues(selectPersonId(getState()), [{ kind, value: Number(text), ...times, ...more }])
   }
-
-/** What the form has people type for "LO", with the point that lies beside the 0. Not so "48.": that may be a 480 whose 0 was missed. */
-const LOW_WITH_POINT = `${READING_LIMITS.MIN_GLUCOSE_VALUE}.`
-
-/** Whether a text may be what somebody has read from a meter, or has typed for its "LO" or "HI", such as 0 or 999. */
-export const isWholeGlucose = (text: string) =>
-  text === LOW_WITH_POINT || (/^\d+$/.test(text) && Number(text) <= HIGHEST_TYPED_GLUCOSE)
 
 /** After this time, the value in a form may no longer be the one for which the form was opened. */
 const MAX_FORM_AGE_MS = 10 * 60_000

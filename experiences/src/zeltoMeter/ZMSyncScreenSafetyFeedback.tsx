@@ -26,7 +26,10 @@ const getPageAfter = (page: Page, groupCount: number): Page => {
 
 interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNextPress'> {
   feedbackList: SafetyFeedbackItem[]
-  /** Whether the first page says what to do at once, because glucose is low, or glucose or ketones are dangerously high. By default it announces the guidance. */
+  /**
+   * Whether the first page says what to do at once, because glucose is low, or glucose or ketones are dangerously high. By default it
+   * announces the guidance.
+   */
   isUrgent?: boolean
   /** Called once the person has gone through all guidance, or at once if there is none. */
   onGuidanceEnd?: () => void
