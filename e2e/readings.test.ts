@@ -65,7 +65,8 @@ journey(
     await page.context().setOffline(true)
     await tile(messages.weight).click()
     await enter(page, '199.5')
-    await tile(messages.glucose).click()
+    // In the morning, the tile would select a type.
+    await openForm(page, 'Blood Glucose')
     await enter(page, '62')
     await page.getByRole('button', { name: wordsOf('Next') }).click()
     // The value still lacks its type, and the form says so where that is chosen.
