@@ -60,12 +60,12 @@ export const WeeklySummary = ({ canSeeInsights }: { canSeeInsights: boolean }) =
   const ketones = useSelector(getKetones)
   const weight = useSelector(getWeightLbs)
   const insights = useSelector(getInsightsSummary)
+  const coach = useSelector(getPermanentCoach)
+  const clinician = useSelector(getPermanentClinician)
   // Each value that has a summary lists all seven days of the week, also those without a reading.
   const days = [glucose, ketones, weight]
     .map(summary => summary?.lastWeekDaily ?? [])
     .find(({ length }) => length > 0)
-  const coach = useSelector(getPermanentCoach)
-  const clinician = useSelector(getPermanentClinician)
   return (
     // With `tabIndex`, people can scroll the page by keyboard.
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>

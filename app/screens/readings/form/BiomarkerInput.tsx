@@ -114,7 +114,7 @@ const BiomarkerInput = ({
   const input = useRef<TextInput>(null)
   useImperativeHandle(ref, () => input.current!, [])
   useComeback(() => {
-    // The next press selects the old number only if it brings the focus.
+    // A press selects the old number only if it brings the focus.
     if (isOverAnHourOld({ openedAt })) input.current?.blur()
   })
   const headingId = useId()
@@ -146,7 +146,7 @@ const BiomarkerInput = ({
           {...textInputProps}
           ref={input}
           selectTextOnFocus
-          // For the same reason, a number with which the form opens doesn't have it.
+          // A press selects the number only if it brings the focus. So a field that opens with one doesn't have it yet.
           autoFocus={autoFocus && !value}
           placeholder={placeholder}
           keyboardType={keyboardType}

@@ -76,8 +76,8 @@ export const useReadingForm = <Entries extends object>({
   const latestChange = useLatest((changes: Partial<typeof entries>, isNumber: boolean) => {
     const isOtherReading = isNumber && isOverAnHourOld(entries) && replacesNumber(entries, changes)
     if (!isExpired(entries) && !isOtherReading) return changeEntries(changes)
-    // The form was left open too long, so this is another reading. It gets the current time, and no type: the earlier type,
-    // such as "fasting", may be wrong by now. The second number of a blood pressure belongs to the earlier one, too.
+    // The form was left open too long, so this is another reading. It gets the current time, and nothing else of the earlier one: its
+    // type, such as "fasting", may be wrong by now, and so may the other number of a blood pressure.
     changeEntries({ ...beginReading(), measurementTime: undefined, ...changes })
   })
   const change = useCallback(
