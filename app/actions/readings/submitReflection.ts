@@ -1,7 +1,9 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { wait } from '@zelto/utils/wait'
 import { type ReflectionAnswer, type ReflectionRequest } from '@zelto/wire/readings'
+import { isRefusal } from '../../api/apiError'
 import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
@@ -13,7 +15,11 @@ import { alertError } from '../../store/creators/alerts'
 import { submitReflectionFailure, submitReflectionSuccess } from '../../store/creators/reflection'
 import { translateResponse } from '../../store/feedback'
 import { loadAnswer } from '../load'
-import { alertErrorHandler } from '../statusHandlers'
+import { sessionCheck } from '../sessionCheck'
+import { alertErrorHandler, loginErrorHandler } from '../statusHandlers'
+import { DAY_MS } from './guidanceToRead'
+
+const RETRY_PAUSE_MS = 15_000
 
 /** What the back end says to the patient's answer. */
 interface Reply {
@@ -27,32 +33,34 @@ interface SubmitReflectionResult {
   dismissModal: boolean
   /** The page with the reply, if there is one. */
   nextLocation?: ResponseModalTarget
+  /** What comes of an answer that couldn't be delivered, and is sent again. */
+  lateResult?: Promise<SubmitReflectionResult>
 }
 
-/**
- * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open. It also
- * stays open if the back end doesn't say what to do about low glucose. Never rejects.
- */
-export const submitReflection =
-  (answer?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>
+/** Sends an answer once. It is 'undelivered' if the connection was lost, or if the back end has failed. */
+const sendAnswer =
+  (
+    answer: ReflectionRequest,
+    handleStatus: typeof alertErrorHandler,
+  ): AsyncAction<Promise<SubmitReflectionResult | 'undelivered'>> =>
   async (dispatch, getState) => {
-    if (!answer) {
-      dispatch(alertError(intlFormatMessage(messages.reflectionDataMissing)))
-      return { dismissModal: false }
-    }
-
     const send = async (api: PAClient) => {
       const response = await api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, answer)
       // Undefined if the back end has nothing to say.
       return translateResponse(getState(), response).feedback?.[0] as Reply | undefined
     }
+    let isUndelivered = false
     const reply = await dispatch(
       loadAnswer({
         run: send,
-        failure: () => submitReflectionFailure(answer.theme),
-        handleStatus: alertErrorHandler,
+        failure: (_text, status) => {
+          isUndelivered = !isRefusal({ status })
+          return submitReflectionFailure(answer.theme)
+        },
+        handleStatus,
       }),
     )
+    if (isUndelivered) return 'undelivered'
     const hasFailed = reply === false
     if (hasFailed) return { dismissModal: false }
 
@@ -68,4 +76,47 @@ export const submitReflection =
       dismissModal: true,
       nextLocation: { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: [reply] } },
     }
+  }
+
+/** The latest answer to each question. */
+const latestAnswers = new Map<string, ReflectionRequest>()
+
+/** Identifies a question by its theme and the reading that it is about. */
+const questionOf = ({ theme, biomarker, biomarker_context }: ReflectionRequest) =>
+  JSON.stringify([theme, biomarker, biomarker_context])
+
+/**
+ * Sends an answer again every 15 seconds, without an alert if that fails. Gives up after a day, when the patient has answered the same
+ * question anew, or with the end of the session.
+ */
+const sendAnswerLater =
+  (answer: ReflectionRequest, isSameSession: () => boolean): AsyncAction<Promise<SubmitReflectionResult>> =>
+  async dispatch => {
+    const endsAt = Date.now() + DAY_MS
+    const isWanted = () => isSameSession() && latestAnswers.get(questionOf(answer)) === answer
+    await wait(RETRY_PAUSE_MS)
+    while (isWanted() && Date.now() < endsAt) {
+      const result = await dispatch(sendAnswer(answer, loginErrorHandler))
+      if (result !== 'undelivered' && isWanted()) return result
+      await wait(RETRY_PAUSE_MS)
+    }
+    return { dismissModal: false }
+  }
+
+/**
+ * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open. It also
+ * stays open if the back end doesn't say what to do about low glucose. Never rejects.
+ */
+export const submitReflection =
+  (answer?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>
+  async (dispatch, getState) => {
+    if (!answer) {
+      dispatch(alertError(intlFormatMessage(messages.reflectionDataMissing)))
+      return { dismissModal: false }
+    }
+    const isSameSession = sessionCheck(getState)
+    latestAnswers.set(questionOf(answer), answer)
+    const result = await dispatch(sendAnswer(answer, alertErrorHandler))
+    if (result !== 'undelivered') return result
+    return { dismissModal: false, lateResult: dispatch(sendAnswerLater(answer, isSameSession)) }
   }

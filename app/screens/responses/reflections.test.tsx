@@ -11,6 +11,7 @@ import { chooseResponse } from '../../actions/readings/chooseResponse'
 import { guidanceToRead } from '../../actions/readings/guidanceToRead'
 import { openResponse } from '../../actions/readings/openResponse'
 import { noteValues, showGuidance } from '../../actions/readings/showGuidance'
+import { endSession } from '../../actions/session/logout'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
   REFLECTION_MODAL_NAME,
@@ -20,6 +21,7 @@ import {
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { within } from '../../registration/within'
 import { getUnread } from '../../storage/unreadGuidance'
+import { type Store } from '../../store/createStore'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -371,6 +373,42 @@ test('whoever has symptoms with their blood pressure is told the emergency numbe
   const number = 'For urgent medical issues, call 911'
   expect(texts()).toEqual([QUESTION, number, 'Yes', 'No', 'Done'])
   expect(announce.mock.calls).toEqual([[number, { queue: true }]])
+})
+
+const HIGH_PRESSURE = 'reflection_high_blood_pressure'
+const answerAnew = async () => {
+  answerWith({ 'POST /api/v1/reflection': {} })
+  await press('No')
+}
+const logOut = ({ dispatch }: Store) => act(async () => void dispatch(endSession()))
+
+test.each<[string, theme: string, next: (store: Store) => unknown, resent: string[], opened: string[]]>([
+  ['arrives later, and its reply opens', HIGH_PRESSURE, () => press('Done'), ['yes'], ['Drink juice.']],
+  [
+    'about low glucose arrives later, but nobody is told twice to take sugar',
+    'reflection_hypoglycemia',
+    () => leaveOwnGuidance().then(() => press('Done')),
+    ['yes'],
+    [],
+  ],
+  ['is not sent again after another answer to the question', HIGH_PRESSURE, answerAnew, [], []],
+  ['is not sent again after a logout', HIGH_PRESSURE, logOut, [], []],
+])('an answer that got lost %s', async (_, theme, next, resent, opened) => {
+  const store = await open([{ ...lowGlucose, key: theme }])
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  answerWith({ 'POST /api/v1/reflection': refusal(503, {}) })
+  await press('Yes')
+  await next(store)
+  await act(async () => jest.advanceTimersByTimeAsync(60_000))
+  expect(store.getState().alerts.errors.length).toBeLessThan(2)
+
+  const requests = answerWith({ 'POST /api/v1/reflection': { feedback: [guidance] } })
+  await act(async () => jest.advanceTimersByTimeAsync(60_000))
+  const answers = requests.mock.calls
+    .filter(([url]) => String(url).endsWith('/reflection'))
+    .flatMap(([, init]) => Object.values(JSON.parse(String(init!.body)).answers))
+  expect(answers).toEqual(resent)
+  expect(texts().filter(text => text === 'Drink juice.')).toEqual(opened)
 })
 
 test.each<[string, reply: object]>([

@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guidanceToRead'
 import { openReply, type Question } from '../../actions/readings/openResponse'
 import { submitReflection } from '../../actions/readings/submitReflection'
+import { REFLECTION_THEME as LOW_GLUCOSE_THEME } from '../../readings/reflectionThemes'
 import { useDispatch } from '../../store/hooks'
 
 interface Options {
@@ -31,16 +32,19 @@ export const useSendAnswer = ({ question, closeQuestion, onNoReply }: Options) =
     const isDoneInTime = !!resultInTime?.dismissModal
     if (!isDoneInTime) onNoReply()
 
-    const { dismissModal: isDone, nextLocation: reply } = await submission
-    if (!isDone) {
-      // The question stays open, and the patient can answer again.
+    let result = await submission
+    if (!result.dismissModal) {
+      // The question stays open, and the patient can answer again or close it.
       setPendingAnswer(undefined)
-      return
+      // About low glucose, they have read the app's own guidance by now. With a late reply they might take sugar twice.
+      if (!result.lateResult || request.theme === LOW_GLUCOSE_THEME) return
+      result = await result.lateResult
+      if (!result.dismissModal) return
     }
-    // The answer stays pending, so that its button keeps the spinner while the question closes.
+    // An answer that has arrived at once stays pending, so that its button keeps the spinner while the question closes.
     closeQuestion()
     // "No" is the same in both languages.
-    dispatch(openReply(question, reply, { hasSymptoms: label.toLowerCase() !== 'no' }))
+    dispatch(openReply(question, result.nextLocation, { hasSymptoms: label.toLowerCase() !== 'no' }))
   }
   return { pendingAnswer, send }
 }
