@@ -22,6 +22,7 @@ import { type QueuedReading } from '../../readings/QueuedReading'
 import { within } from '../../registration/within'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type Store } from '../../store/createStore'
+import { authSuccess } from '../../store/creators/auth'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -376,39 +377,52 @@ test('whoever has symptoms with their blood pressure is told the emergency numbe
 })
 
 const HIGH_PRESSURE = 'reflection_high_blood_pressure'
-const answerAnew = async () => {
-  answerWith({ 'POST /api/v1/reflection': {} })
-  await press('No')
-}
-const logOut = ({ dispatch }: Store) => act(async () => void dispatch(endSession()))
+const REPLY = 'Drink juice.'
 
-test.each<[string, theme: string, next: (store: Store) => unknown, resent: string[], opened: string[]]>([
-  ['arrives later, and its reply opens', HIGH_PRESSURE, () => press('Done'), ['yes'], ['Drink juice.']],
+const letOthersLogIn = ({ dispatch }: Store) =>
+  act(async () => {
+    void dispatch(endSession())
+    dispatch(authSuccess('token of somebody else'))
+  })
+
+test.each<[string, theme: string, next: (store: Store) => unknown, sent: string[], opened: string[]]>([
+  ['until it arrives', HIGH_PRESSURE, () => press('Done'), ['yes', 'yes', 'yes'], [REPLY]],
   [
-    'about low glucose arrives later, but nobody is told twice to take sugar',
+    'but nobody is told twice to take sugar',
     'reflection_hypoglycemia',
     () => leaveOwnGuidance().then(() => press('Done')),
-    ['yes'],
+    ['yes', 'yes', 'yes'],
     [],
   ],
-  ['is not sent again after another answer to the question', HIGH_PRESSURE, answerAnew, [], []],
-  ['is not sent again after a logout', HIGH_PRESSURE, logOut, [], []],
-])('an answer that got lost %s', async (_, theme, next, resent, opened) => {
+  [
+    'unless the patient has answered anew',
+    HIGH_PRESSURE,
+    () => press('No'),
+    ['yes', 'no', 'no', 'no'],
+    [REPLY],
+  ],
+  ['unless somebody else has logged in', HIGH_PRESSURE, letOthersLogIn, ['yes'], []],
+])('an answer that got lost is sent again, %s', async (_, theme, next, sent, opened) => {
   const store = await open([{ ...lowGlucose, key: theme }])
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
-  answerWith({ 'POST /api/v1/reflection': refusal(503, {}) })
+  const answers: unknown[] = []
+  let respond: () => unknown = refusal(503, {})
+  answerWith({
+    'POST /api/v1/reflection': ({ body }: RequestInit) => {
+      answers.push(...Object.values(JSON.parse(String(body)).answers))
+      return respond()
+    },
+  })
   await press('Yes')
   await next(store)
-  await act(async () => jest.advanceTimersByTimeAsync(60_000))
-  expect(store.getState().alerts.errors.length).toBeLessThan(2)
+  const { errors } = store.getState().alerts
+  await act(async () => jest.advanceTimersByTimeAsync(20_000))
+  expect(store.getState().alerts.errors).toEqual(errors)
 
-  const requests = answerWith({ 'POST /api/v1/reflection': { feedback: [guidance] } })
+  respond = () => ({ feedback: [guidance] })
   await act(async () => jest.advanceTimersByTimeAsync(60_000))
-  const answers = requests.mock.calls
-    .filter(([url]) => String(url).endsWith('/reflection'))
-    .flatMap(([, init]) => Object.values(JSON.parse(String(init!.body)).answers))
-  expect(answers).toEqual(resent)
-  expect(texts().filter(text => text === 'Drink juice.')).toEqual(opened)
+  expect(answers).toEqual(sent)
+  expect(texts().filter(text => text === REPLY)).toEqual(opened)
 })
 
 test.each<[string, reply: object]>([
