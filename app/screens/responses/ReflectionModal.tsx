@@ -6,7 +6,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { useState } from 'react'
-import { type TextProps } from 'react-native'
+import { type TextProps, useWindowDimensions } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
@@ -20,10 +20,19 @@ import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useSendAnswer } from './useSendAnswer'
 
-/** The question is large, because the patient may not feel well. So it hardly grows any more with the phone's font size. */
-const Question = (props: TextProps) => (
-  <AppText type="h1" size={Sizes.isWindowSm() ? 8 : 9} maxFontSizeMultiplier={1.1} {...props} />
-)
+/** The height of the smallest phones. Windows with two shorter sides are beside another app. */
+const SMALLEST_PHONE = 568
+
+/**
+ * The question is large, because the patient may not feel well. So it hardly grows any more with the phone's font size. Beside another
+ * app it is smaller, or its last symptoms would be out of view.
+ */
+const Question = (props: TextProps) => {
+  const { width, height } = useWindowDimensions()
+  const phoneSize = Sizes.isWindowSm() ? 8 : 9
+  const size = Math.max(width, height) < SMALLEST_PHONE ? 6 : phoneSize
+  return <AppText type="h1" size={size} maxFontSizeMultiplier={1.1} {...props} />
+}
 
 /**
  * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.
