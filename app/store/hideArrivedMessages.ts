@@ -12,12 +12,19 @@ import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type ChatMessage } from './chatMessages'
 import { isHidden, type UnsentMessage, upsertUnsent } from './unsentMessages'
 
+/** What `actions/chat/withAge.ts` adds to a text that is sent late, in both languages. */
+const AGE = / \((Written|Escrito) \d+ \S+ (earlier|antes)\)$/
+
+/** Whether a text that has arrived is this one, as it was written or with its age. */
+const isTextOf = (written: string, arrived: string) =>
+  arrived === written || arrived.replace(AGE, '') === written
+
 /** Two pictures always look alike: the chat has another address for them than the phone. */
 const looksLike = (unsent: UnsentMessage, { source = 'patient', pictureURLs, content }: ChatMessage) => {
   if (source !== (unsent.source ?? 'patient')) return false
   return unsent.pictureURLs?.length
     ? pictureURLs.length > 0
-    : pictureURLs.length === 0 && content === unsent.content
+    : pictureURLs.length === 0 && isTextOf(unsent.content, content)
 }
 
 /** Records that none of these unsent messages is this message of the chat, which therefore never hides them. */

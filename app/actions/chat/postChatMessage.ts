@@ -12,6 +12,7 @@ import { graphqlClient } from '../../api/graphqlClient'
 import { type PAClient } from '../../api/PAClient'
 import { type WrittenMessage } from '../../store/unsentMessages'
 import { transformApplicantMessage } from './transformApplicantMessage'
+import { withAge } from './withAge'
 
 const CREATE_APPLICANT_MESSAGE = gql`
   mutation CreateApplicantMessage($content: String!) {
@@ -51,14 +52,15 @@ const createApplicantMessage = async (content: string) => {
  */
 export const postChatMessage = async (
   api: PAClient,
-  { id, source, content, pictureURLs = [] }: WrittenMessage,
+  message: WrittenMessage,
 ): Promise<ServerChatMessage | undefined> => {
-  if (source === 'applicant') return createApplicantMessage(content)
+  const { id, source, pictureURLs = [] } = message
+  if (source === 'applicant') return createApplicantMessage(withAge(message))
   const [picture] = pictureURLs
   // The back end stores a message with the same token only once, however often it is sent.
   const clientToken = String(id)
   const response = picture
     ? await postPicture(api, picture, clientToken)
-    : await postText(api, content, clientToken)
+    : await postText(api, withAge(message), clientToken)
   return response?.message
 }

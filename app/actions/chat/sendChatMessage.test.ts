@@ -3,6 +3,7 @@ import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
 import { updateDialogWithResponses } from '@zelto/chat/dialog/responses'
 import { FormDialogData, StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import * as keptPictures from '@zelto/platform/keptPictures'
+import { initTranslationHelpers, intlFor } from '@zelto/utils/messages'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type AccountType } from '@zelto/wire/session'
@@ -159,6 +160,32 @@ test('a message whose answer got lost stands there once, and is tried until it i
   expect(selectUnsentMessages(chat.getState())).toEqual([])
   expect(arrived()).toEqual(['Hello', 'Hello', 'photo'])
 })
+
+const HOUR_MS = 3_600_000
+
+test.each([
+  ['minutes', 'en', 0.7 * HOUR_MS, 'May I eat? (Written 42 minutes earlier)'],
+  ['an hour', 'es', HOUR_MS, 'May I eat? (Escrito 1 hora antes)'],
+  ['days', 'en', 50 * HOUR_MS, 'May I eat? (Written 2 days earlier)'],
+  ['no time, since the clock was set back', 'en', -2 * HOUR_MS, 'May I eat?'],
+  ['no time, since the clock was decades slow', 'en', 300_000 * HOUR_MS, 'May I eat?'],
+])(
+  'a text that has waited says so, and stands there once although its answer got lost: %s',
+  async (_, language, waitedMs, expected) => {
+    const chat = testStore()
+    initTranslationHelpers(intlFor(language))
+    await chat.dispatch(fetchChatMessages())
+    answerWith({ [`POST ${CHAT}`]: refusal(503, {}) })
+    await write(chat, 'May I eat?')
+    await pass(100)
+    jest.setSystemTime(Date.now() - 100_000 + waitedMs)
+    isDeaf = true
+    answerWith(answers)
+    await chat.dispatch(resendChatMessage(selectUnsentMessages(chat.getState())[0]!))
+    await chat.dispatch(fetchChatMessages())
+    expect(shownIn(chat)).toEqual([expected])
+  },
+)
 
 test.each([
   ['has arrived all the same', store, ['Hello']],

@@ -34,6 +34,8 @@ export const chat = catalog({
     'No pudimos enviar su mensaje en este momento',
   ],
   chatMessageFailed: ["We couldn't send this message", 'No pudimos enviar este mensaje'],
+  /** At the end of a text that is sent late, for the care team. `hideArrivedMessages.ts` knows these words, too. */
+  chatWrittenEarlier: ['(Written {time} earlier)', '(Escrito {time} antes)'],
   chatResend: ['Resend', 'Enviar de nuevo'],
   chatResendOrDelete: ['Resend or delete', 'Enviar de nuevo o eliminar'],
 
