@@ -29,6 +29,8 @@ export interface ChatState extends ChatList {
 
   /** The person has read all messages that were sent before this time. */
   chatCursor: Date | null
+  /** Whether the chat is the page on show. */
+  isInView: boolean
   /** The message that the person has picked in the assistant's search results. The chat opens at it. */
   zeltoAssistantChatMessageId: number | null
 }
@@ -46,6 +48,7 @@ export const initialChatState: ChatState = {
   upToDateLoads: [],
   hasNoApplicantChat: false,
   chatCursor: null,
+  isInView: false,
   zeltoAssistantChatMessageId: null,
 }
 

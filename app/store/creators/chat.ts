@@ -36,6 +36,7 @@ export const fetchChatMessagesFailure = creator(
  * one.
  */
 export const setChatCursor = setter<string | null>(ActionType.SET_CHAT_CURSOR)
+export const setChatInView = setter<boolean>(ActionType.SET_CHAT_IN_VIEW)
 /** The message that the person has picked in the assistant's search results. The chat opens at it. */
 export const setAssistantChatMessageId = creator(
   ActionType.SET_ASSISTANT_CHAT_MESSAGE_ID,

@@ -18,6 +18,7 @@ import {
   sendDialogFailure,
   setAssistantChatMessageId,
   setChatCursor,
+  setChatInView,
 } from '../creators/chat'
 import { setAccountType } from '../creators/user'
 import { hideArrivedMessages, keepVisibleBeside } from '../hideArrivedMessages'
@@ -76,6 +77,7 @@ export const chat = createReducer(initialChatState, mergeOn => {
   })
 
   mergeOn(setChatCursor, ({ payload }) => ({ chatCursor: payload ? parseTime(payload) : null }))
+  mergeOn(setChatInView, ({ payload }) => ({ isInView: payload }))
   mergeOn(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
 })
 
@@ -88,6 +90,7 @@ export const selectFailedPlace = ({ chat }: RootState) => chat.failedPlace
 export const selectIsFetchingChat = ({ chat }: RootState) => chat.isFetching
 export const selectHasLoadedChat = ({ chat }: RootState) => chat.loadedAt !== null
 export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
+export const selectIsChatInView = ({ chat }: RootState) => chat.isInView
 export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.zeltoAssistantChatMessageId
 
 /** The links to the pages with older and with newer messages. Null if there are none. */
@@ -101,6 +104,11 @@ export const selectHasNewestMessages = (state: RootState) => selectHasLoadedChat
 /** Whether the list has the newest messages, from a load that was started at this time (`performance.now()`) or later. */
 export const selectHasNewestSince = (state: RootState, time: number) =>
   selectHasNewestMessages(state) && (state.chat.loadedAt ?? 0) >= time
+
+/** The ids of the messages that the chat shows as not sent. */
+export const selectFailedIds = createSelector([selectUnsentMessages], unsent =>
+  unsent.filter(each => each.state === 'failed' && !isHidden(each)).map(({ id }) => id),
+)
 
 /** The newest loaded message. */
 export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find(({ isLoading }) => !isLoading)

@@ -3,10 +3,11 @@ import { useContentTop } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
 import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { tID } from '@zelto/utils/testId'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet } from 'react-native'
 import { retryFailedLoad } from '../../../actions/chat/openChat'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
+import { setChatInView } from '../../../store/creators/chat'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectIsAppForegrounded } from '../../../store/slices/appState'
 import {
@@ -44,6 +45,12 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isFetching = useSelector(selectIsFetchingChat)
   const error = useSelector(selectChatError)
   const [isScrolledToTop, setIsScrolledToTop] = useState(false)
+
+  // Elsewhere, a banner says that a message wasn't sent (`useUnsentAlert`).
+  useEffect(() => {
+    dispatch(setChatInView(isVisible))
+    return () => void dispatch(setChatInView(false))
+  }, [dispatch, isVisible])
 
   // The banner above the message box shows the coach as long as the list is scrolled to its oldest message. A chat without
   // messages shows the banner, too, but only once it has loaded: before that, every chat is empty, and the banner would open and
