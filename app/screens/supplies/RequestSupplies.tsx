@@ -2,6 +2,7 @@ import { RequestSuppliesScreen as RequestSuppliesForm } from '@zelto/experiences
 import { SuppliesOrdered } from '@zelto/experiences/supplies/SuppliesOrdered'
 import { marketing } from '@zelto/platform/marketing'
 import { useIsUsable } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
 import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { loadAnswer } from '../../actions/load'
 import { loginErrorHandler } from '../../actions/statusHandlers'
@@ -30,14 +31,14 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   const { hasShipments } = useFlags(FLAGS).flags
   const isInFront = useIsUsable()
   const patientId = useSelector(selectZeltoId) ?? ''
-  const { form, outcome, load, submit, draftProps } = useOrder('supplies', () =>
-    dispatch(loadAnswer({ run: () => getSuppliesForm(patientId), handleStatus: loginErrorHandler })),
-  )
-  const isOrdered = outcome === 'Success'
-  useComeback(() => {
-    // Staff may have corrected the address meanwhile.
-    if (!isOrdered) load.tryAgain()
+  const { form, outcome, load, refresh, submit, draftProps } = useOrder({
+    name: 'supplies',
+    title: messages.requestSupplies,
+    error: messages['requestSuppliesForm.errorText.submitErrorTitle'],
+    loadForm: () =>
+      dispatch(loadAnswer({ run: () => getSuppliesForm(patientId), handleStatus: loginErrorHandler })),
   })
+  useComeback(refresh)
 
   const submitOrder = (requestData: SuppliesRequestData) =>
     submit({
@@ -48,7 +49,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   const canOpenOrders = hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
 
   const renderContent = () => {
-    if (isOrdered) return <SuppliesOrdered onClose={closeScreen} />
+    if (outcome === 'Success') return <SuppliesOrdered onClose={closeScreen} />
     if (!form) return undefined
     const { questionnaireId, versionId, zeltoId } = form
     return (

@@ -1,8 +1,13 @@
 import { type OrderOutcome } from '@zelto/experiences/supplies/OrderForm'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { deleteDraftIfSame, getDraft, saveDraft } from '../../storage/drafts'
 
-/** An order that is being sent, or that has ended. The promise resolves to its outcome, and never rejects. */
-export type PlacedOrder = Promise<OrderOutcome>
+/** An order that is being sent, or that has ended. */
+export interface PlacedOrder {
+  placedAt: number
+  /** Never rejects. */
+  outcome: Promise<OrderOutcome>
+}
 
 /**
  * Stores an order, so that a page that opens later can wait for its outcome. `name` identifies what was ordered. The order is stored in
@@ -17,3 +22,6 @@ export const getStoredOrder = (person: string | number | null, name: string) =>
 /** Deletes an order, unless a later one has already replaced it. */
 export const deleteStoredOrder = (person: string | number | null, name: string, order: PlacedOrder) =>
   deleteDraftIfSame(person, name, order)
+
+/** Whether an order was placed over a day ago. Who comes to its page now wants to order again, not to read that it was placed. */
+export const isOldOrder = (order: PlacedOrder | undefined) => !!order && isOverADayAgo(order.placedAt)

@@ -5,6 +5,7 @@ import { wait } from '@zelto/utils/wait'
 import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { graphqlClient } from '../../api/graphqlClient'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
+import { logoutRequest } from '../../store/creators/auth'
 import { initialUserState } from '../../store/slices/user'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -247,6 +248,115 @@ const KIT_FORM = {
     })),
   },
 }
+
+const SUPPLIES = <RequestSupplies previousScreenId="/my_supply_shipments" />
+const ERROR = 'There was an error submitting the request form, please try again'
+
+test.each([
+  ['supplies', SUPPLIES, 'Submit', `Request Supplies: ${ERROR}`],
+  [
+    'a starter kit',
+    <StarterKit patientActionId="step" />,
+    'Place Your Order',
+    `Order Your Starter Kit: ${ERROR}`,
+  ],
+])(
+  'a banner tells of a failed order of %s only if its page is not on show',
+  async (_, page, button, banner) => {
+    let fail = () => {}
+    const order = () => new Promise(resolve => (fail = () => resolve(new TypeError())))
+    const { answers } = graphql({
+      FetchRequestSupplies: FORM,
+      CreateSuppliesRequest: order,
+      FetchFhirQuestionnaire: KIT_FORM,
+      CreateFhirQuestionnaireResponse: order,
+    })
+    const open = async (userId: number) => {
+      const { isVisible, ...context } = createScreenContext({ key: 'form', name: 'Form', isVisible: true })
+      const { store } = renderScreen(
+        <ScreenContext.Provider value={{ isVisible, ...context }}>{page}</ScreenContext.Provider>,
+        { state: { user: { ...user, userId } }, answers },
+      )
+      await settle(50)
+      return { isVisible, store, alerts: () => store.getState().alerts.errors }
+    }
+    const send = async () => {
+      const lancets = screen.queryByRole('checkbox', { name: 'Lancets' })
+      if (lancets && !lancets.props.accessibilityState?.checked) await press('Lancets', 'checkbox')
+      await press(button)
+    }
+    const end = async () => {
+      fail()
+      await settle(50)
+    }
+
+    // The form itself shows the error.
+    const first = await open(++patients)
+    await send()
+    act(() => first.isVisible.set(false))
+    act(() => first.isVisible.set(true))
+    await end()
+    screen.getByText(ERROR)
+    expect(first.alerts()).toEqual([])
+
+    // It does so later, too, after another tab was open.
+    await send()
+    act(() => first.isVisible.set(false))
+    await end()
+    expect(first.alerts()).toEqual([banner])
+    act(() => first.isVisible.set(true))
+    screen.getByText(ERROR)
+
+    await send()
+    screen.unmount()
+    await end()
+    expect(first.alerts()).toEqual([banner, banner])
+    for (const errors of [1, 0]) {
+      await open(patients)
+      expect(screen.queryAllByText(ERROR)).toHaveLength(errors)
+      screen.unmount()
+    }
+
+    // The next person on the phone.
+    const last = await open(++patients)
+    await send()
+    screen.unmount()
+    act(() => void last.store.dispatch(logoutRequest()))
+    await end()
+    expect(last.alerts()).toEqual([])
+  },
+)
+
+test('a day after an order the page offers the form again, also if it was never closed', async () => {
+  const { answers } = graphql({
+    FetchRequestSupplies: FORM,
+    CreateSuppliesRequest: { createSuppliesRequest: { supplyRequestId: 'order' } },
+  })
+  const state = { user: { ...user, userId: ++patients } }
+  const clock = jest.spyOn(Date, 'now')
+  const passHours = (hours: number) => clock.mockReturnValue(Date.now() + hours * 60 * 60_000)
+  const order = async () => {
+    const opened = renderScreen(SUPPLIES, { state, answers })
+    await settle(50)
+    await press('Lancets', 'checkbox')
+    fireEvent.press(screen.getByRole('button', { name: 'Submit' }))
+    return opened
+  }
+
+  await order()
+  screen.unmount()
+  await settle(50)
+  passHours(25)
+  const opened = await order()
+  await settle(50)
+  passHours(23)
+  await returnToApp(opened)
+  screen.getByText("You're all set!")
+  passHours(2)
+  await returnToApp(opened)
+  expect(screen.getByRole('checkbox', { name: 'Lancets' })).not.toBeChecked()
+  clock.mockRestore()
+})
 
 test('the form for a starter kit stays while everything else is loaded anew', async () => {
   const { sent, answers } = graphql({ FetchFhirQuestionnaire: KIT_FORM })

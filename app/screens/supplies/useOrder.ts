@@ -1,42 +1,54 @@
 import { useIsVisible } from '@zelto/platform/navigation'
+import { type MessageDescriptor } from '@zelto/translations/message'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { useEffect, useState } from 'react'
+import { useEffect, useReducer, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
-import { deleteStoredOrder, getStoredOrder, type PlacedOrder, storeOrder } from './storedOrders'
+import { deleteStoredOrder, getStoredOrder, isOldOrder, type PlacedOrder, storeOrder } from './storedOrders'
+import { useHiddenFailureAlert } from './useHiddenFailureAlert'
 import { useOrderDraft } from './useOrderDraft'
 
-/**
- * Loads the data of the form, such as the stored address. Resolves to 'ordered earlier' if the person needs no form any more, and to
- * nothing (`false`, `null` or `undefined`) if the load has failed.
- */
-type LoadForm<Form> = () => Promise<Form | 'ordered earlier' | false | null | undefined>
+interface OrderPage<Form> {
+  /** Identifies what people order on the page. */
+  name: string
+  title: MessageDescriptor
+  /** The error that the form shows after a failed order. */
+  error: MessageDescriptor
+  /**
+   * Loads the data of the form, such as the stored address. Resolves to 'ordered earlier' if the person needs no form any more, and to
+   * nothing (`false`, `null` or `undefined`) if the load has failed.
+   */
+  loadForm: () => Promise<Form | 'ordered earlier' | false | null | undefined>
+}
 
 /**
- * For a page on which people order something. `name` identifies what they order.
+ * For a page on which people order something.
  *
  * People may close the page while their order is being sent over a slow connection, and open it again. They must not place a second
  * order then. So the order is stored until they have seen its outcome, and each load of the page first waits for the stored order.
  */
-export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<Form>) => {
+export const useOrder = <Form extends object>({ name, title, error, loadForm }: OrderPage<Form>) => {
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
   const { draftProps, deleteTypedDraft } = useOrderDraft(person, name)
+  useHiddenFailureAlert({ person, name, title, error })
 
+  const [formNumber, startNewForm] = useReducer((count: number) => count + 1, 0)
   const {
     data: page,
     tryAgain: reload,
     ...loadState
   } = useLoad(async () => {
     const order = getStoredOrder(person, name)
-    const outcome = await order
+    const orderOutcome = await order?.outcome
+    const outcome = orderOutcome === 'Success' && isOldOrder(order) ? undefined : orderOutcome
     if (outcome === 'Success') return { order, outcome }
 
     const form = await loadForm()
     if (form === 'ordered earlier') return { order, outcome: 'Success' as const }
     return form ? { order, outcome, form } : false
-  })
+  }, formNumber)
 
   /** The last order of this page, if it has failed. The form shows the error even if `reload` fails, too. */
   const [failedOrder, setFailedOrder] = useState<PlacedOrder>()
@@ -50,21 +62,28 @@ export const useOrder = <Form extends object>(name: string, loadForm: LoadForm<F
   }, [isVisible, page, failedOrder, person, name])
 
   const submit = async (details: Order) => {
-    const order = dispatch(placeOrder(details))
+    const order = { placedAt: Date.now(), outcome: dispatch(placeOrder(details)) }
     storeOrder(person, name, order)
     // The new load waits for this order. If the order fails, the load gets the latest address for another try.
     reload()
 
-    const outcome = await order
+    const outcome = await order.outcome
     if (outcome === 'Success') deleteTypedDraft()
     else setFailedOrder(order)
     return outcome
+  }
+
+  /** For each return to the app. Staff may have corrected the address meanwhile, and an old order gives way to a new form. */
+  const refresh = () => {
+    if (page?.outcome !== 'Success') reload()
+    else if (isOldOrder(page.order)) startNewForm()
   }
 
   return {
     form: page?.form,
     outcome: page?.outcome,
     load: { ...loadState, tryAgain: reload },
+    refresh,
     submit,
     draftProps,
   }

@@ -1,6 +1,7 @@
 import { type QuestionnaireResponse } from '@zelto/experiences/starterKit/generateQuestionnaireResponse'
 import { captureException } from '@zelto/platform/crashReporter'
 import { marketing } from '@zelto/platform/marketing'
+import { messages } from '@zelto/translations/messages'
 import { completeStarterKitStep, rememberOrder, wasOrdered } from '../../actions/completeStarterKitStep'
 import { loadAnswer } from '../../actions/load'
 import { loginErrorHandler } from '../../actions/statusHandlers'
@@ -36,16 +37,21 @@ export const useStarterKitOrder = ({ patientActionId, onCompleted }: StarterKitA
   // same device has to be able to order a kit, too.
   const orderedActionId = patientActionId || `action of ${zeltoId}`
 
-  const { submit, ...order } = useOrder(`starter kit ${orderedActionId}`, async () => {
-    // The kit was ordered before, but the back end couldn't be reached to complete the action.
-    if (await wasOrdered(orderedActionId)) {
-      void completeAction().catch(captureException)
-      return 'ordered earlier'
-    }
-    const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
-    const response = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
-    if (!response) return undefined
-    return { questionnaire: JSON.parse(response.fhirJson), initialAnswers: response.initialAnswers ?? [] }
+  const { submit, ...order } = useOrder({
+    name: `starter kit ${orderedActionId}`,
+    title: messages.starterKitTitle,
+    error: messages['starterKitForm.errorText.submitErrorTitle'],
+    loadForm: async () => {
+      // The kit was ordered before, but the back end couldn't be reached to complete the action.
+      if (await wasOrdered(orderedActionId)) {
+        void completeAction().catch(captureException)
+        return 'ordered earlier'
+      }
+      const run = () => getQuestionnaire(QUESTIONNAIRE, zeltoId)
+      const response = await dispatch(loadAnswer({ run, handleStatus: loginErrorHandler }))
+      if (!response) return undefined
+      return { questionnaire: JSON.parse(response.fhirJson), initialAnswers: response.initialAnswers ?? [] }
+    },
   })
 
   const submitOrder = (response: QuestionnaireResponse) =>
