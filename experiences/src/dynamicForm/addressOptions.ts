@@ -19,8 +19,12 @@ const PARTS = Object.keys(FIELD_ENDINGS) as Part[]
 
 export type AddressPrefix = 'home' | 'shipping'
 
-const makeAddress = (partOf: (part: Part) => unknown) =>
-  Object.fromEntries(PARTS.map(part => [part, String(partOf(part) ?? '')])) as Record<Part, string>
+const makeAddress = (partOf: (part: Part) => unknown) => {
+  const parts = PARTS.map(part => [part, String(partOf(part) ?? '')])
+  const address = Object.fromEntries(parts) as Record<Part, string>
+  // Without the extension of a nine-digit code: orders of supplies accept only five digits.
+  return { ...address, postal_code: address.postal_code.replace(/^\s*(\d{5})-?\d{4}\s*$/, '$1') }
+}
 
 /** Reads the address that the person has entered. `getValue` gives the value of a field. */
 export const enteredAddress = (getValue: (field: string) => unknown, prefix: AddressPrefix): PostalAddress =>
@@ -68,13 +72,33 @@ const makeOption = ({ value, address, prefix, highlightedParts = [] }: OptionPar
 export const originalOption = (entered: PostalAddress, prefix: AddressPrefix) =>
   makeOption({ value: 'original', address: entered, prefix })
 
+/** The last word of a line, in small letters and without signs: "4b" for "Apt #4B". */
+const lastWord = (line: string) =>
+  line
+    .trim()
+    .toLowerCase()
+    .split(/\s+/)
+    .at(-1)!
+    .replaceAll(/[#.,-]/g, '')
+
+/**
+ * Adds the entered second line to a suggestion that leaves it out, since a parcel might not arrive without the apartment. The suggestion
+ * may also have moved that line to the end of the first one.
+ */
+const keepSecondLine = (suggested: PostalAddress, entered: PostalAddress): PostalAddress => {
+  const unit = lastWord(entered.address_2)
+  // The first line may have ended with the same word before: "Apt E" at "12 Mill Street E".
+  const isMoved = lastWord(suggested.address_1) === unit && lastWord(entered.address_1) !== unit
+  return suggested.address_2.trim() || isMoved ? suggested : { ...suggested, address_2: entered.address_2 }
+}
+
 /** The option to take over the address that the portal suggests. There is none if that is the same, or incomplete. */
 export const suggestedOption = (
   reply: AddressValidationReply,
   entered: PostalAddress,
   prefix: AddressPrefix,
 ): ValidationOption | undefined => {
-  const suggested = readAddress(reply.suggested)
+  const suggested = keepSecondLine(readAddress(reply.suggested), entered)
   if (!isComplete(suggested) || !differingParts(suggested, entered).length) return undefined
   // `original` is the entered address as the portal spells it. Only the parts that differ from that are corrections.
   const corrections = differingParts(suggested, readAddress(reply.original))
