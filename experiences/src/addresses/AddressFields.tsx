@@ -25,6 +25,8 @@ export const AddressFields = ({ names, unitLabels }: Props) => (
     <LabeledBasicDropdownField
       isLarge
       searchable
+      // Staff may have stored a state that isn't in the list, such as "AE" for a base abroad.
+      allowCustomValues
       fieldName={names.state}
       options={STATE_OPTIONS}
       labelMessage={messages['requestSupplies.label.state']}

@@ -8,9 +8,7 @@ import { createAddOption } from './createAddOption'
 import { type DropdownOption, type OptionFilter } from './options'
 
 /** The properties that a dropdown gets from the form, so that callers can't set them. */
-type BoundProps = Partial<
-  Record<'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref' | 'allowCustomValues', never>
->
+type BoundProps = Partial<Record<'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref', never>>
 
 interface SearchProps {
   /** Whether a search shows only the options whose label contains the typed text. */
@@ -36,12 +34,14 @@ const searchFilter =
  * Makes a variant of a dropdown whose value is a field of the enclosing form. If it is creatable, people can also add a
  * text that isn't among the options.
  */
-export const withFormField = <Props extends { options: readonly DropdownOption[] }>(
+export const withFormField = <
+  Props extends { options: readonly DropdownOption[]; allowCustomValues?: boolean },
+>(
   Dropdown: ComponentType<Props>,
   { isCreatable = false } = {},
 ) => {
   const WithFormField = (props: Props & FieldProps & BoundProps) => {
-    const { fieldName, options } = props
+    const { fieldName, options, allowCustomValues } = props
     const { value, onChange, error, ref } = useField(fieldName)
     const intl = useIntl()
     const theme = useTheme()
@@ -55,7 +55,7 @@ export const withFormField = <Props extends { options: readonly DropdownOption[]
         onSelectOption={onChange}
         errorText={error}
         filterFunction={searchFilter(props, intl)}
-        allowCustomValues={isCreatable}
+        allowCustomValues={isCreatable || allowCustomValues}
         {...(isCreatable && { specialOptionCreators: [addOption] })}
       />
     )
