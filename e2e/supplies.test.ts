@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import type { Page } from 'playwright-core'
+import type { Page, Request } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, wordsOf } from './journey'
@@ -143,6 +143,58 @@ journey(
     await second.warned
     await page.waitForTimeout(500)
     assert.equal(await warning.count(), 0)
+  },
+)
+
+journey(
+  'while an order is sent its form is locked, and who has left it by then reads in a banner that the order failed',
+  async ({ page, logIn }) => {
+    const submit = page.getByRole('button', { name: wordsOf(messages['requestSupplies.label.submitButton']) })
+    // Locked fields are hidden from screen readers.
+    const find = (role: 'checkbox' | 'textbox', name: MessageDescriptor) =>
+      page.getByRole(role, { name: wordsOf(name), includeHidden: true })
+    const lancets = find('checkbox', messages['requestSupplies.label.lancets'])
+    const street = find('textbox', messages['requestSupplies.label.address1'])
+    const error = page.getByText(wordsOf(messages['requestSuppliesForm.errorText.submitErrorTitle']))
+    /** Sends an order that gets no answer until the returned function lets it fail. */
+    const send = async () => {
+      const isOrder = (request: Request) => !!request.postData()?.includes('CreateSuppliesRequest')
+      const sent = page.waitForRequest(isOrder)
+      let fail = () => {}
+      const failed = new Promise<void>(resolve => (fail = resolve))
+      await page.route('**/graphql', async route => {
+        if (!isOrder(route.request())) return route.fallback()
+        await failed
+        return route.fulfill({ status: 503 })
+      })
+      await submit.click()
+      await sent
+      return fail
+    }
+
+    await logIn('reversal')
+    await openFromMenu(page, messages.requestSupplies)
+    await press(page, messages.continueRequest)
+    await page.getByRole('checkbox', { name: wordsOf('Ketone Strips') }).click()
+    await submit.click()
+    await field(page, messages['requestSupplies.label.zip']).fill('94607')
+    const failFirst = await send()
+    await submit.and(page.locator('[aria-busy=true]')).waitFor()
+    await street.focus()
+    await page.keyboard.type('9')
+    await lancets.click({ force: true })
+    failFirst()
+    await error.waitFor()
+    assert.equal(await street.inputValue(), '12 Harbor Street')
+    assert.ok(!(await lancets.isChecked()))
+    await lancets.click()
+    assert.ok(await lancets.isChecked())
+
+    const failSecond = await send()
+    await press(page, messages.back)
+    failSecond()
+    const banner = /^(Request Supplies: There was an error|Solicitar suministros: Hubo un error)/
+    await page.getByRole('alert').getByText(banner).waitFor()
   },
 )
 

@@ -170,10 +170,12 @@ test('an address that staff have corrected shows at the return to the app; else 
   await settle(50)
   const count = sent.FetchRequestSupplies!.length
   await comeBack(correctTo('3 Back Street'))
-  screen.getByText('2 Side Street')
-  expect(isChosen()).toBe(true)
+  // The fields are locked meanwhile, and hidden from screen readers.
+  expect(screen.queryByText('2 Side Street')).toBeNull()
+  screen.getByText('2 Side Street', { includeHiddenElements: true })
   expect(sent.FetchRequestSupplies).toHaveLength(count)
   await fail()
+  expect(isChosen()).toBe(true)
 })
 
 test('once staff have removed the address, there are fields for another one', async () => {
@@ -249,20 +251,39 @@ const KIT_FORM = {
   },
 }
 
+test('a stored state that is not in the list shows; a blank is no street, and none is sent around one', async () => {
+  const address = { ...FORM.requestSuppliesForm.address, state: 'AE' }
+  const { sent, answers } = graphql({
+    FetchRequestSupplies: { requestSuppliesForm: { ...FORM.requestSuppliesForm, address } },
+    CreateSuppliesRequest: { createSuppliesRequest: { supplyRequestId: 'order' } },
+  })
+  renderScreen(<RequestSupplies />, { state: { user: { ...user, userId: ++patients } }, answers })
+  await settle(50)
+  await press('Lancets', 'checkbox')
+  await press('Change')
+  screen.getByRole('button', { name: 'State, AE' })
+  for (const street of ['  ', ' 2 Side Street ']) {
+    fireEvent.changeText(screen.getByLabelText('Street Address'), street)
+    await settle(50)
+    await press('Submit')
+    expect(screen.queryAllByText('Street Address is required')).toHaveLength(street.trim() ? 0 : 1)
+  }
+  const orders = sent.CreateSuppliesRequest!.map(({ requestData }) => requestData as SuppliesRequestData)
+  expect(orders.map(({ street1, state }) => [street1, state])).toEqual([['2 Side Street', 'AE']])
+})
+
 const SUPPLIES = <RequestSupplies previousScreenId="/my_supply_shipments" />
 const ERROR = 'There was an error submitting the request form, please try again'
 
+const KIT = <StarterKit patientActionId="step" />
+
 test.each([
-  ['supplies', SUPPLIES, 'Submit', `Request Supplies: ${ERROR}`],
-  [
-    'a starter kit',
-    <StarterKit patientActionId="step" />,
-    'Place Your Order',
-    `Order Your Starter Kit: ${ERROR}`,
-  ],
+  { page: SUPPLIES, button: 'Submit', title: 'Request Supplies' },
+  { page: KIT, button: 'Place Your Order', title: 'Order Your Starter Kit' },
 ])(
-  'a banner tells of a failed order of %s only if its page is not on show',
-  async (_, page, button, banner) => {
+  'a banner "$title" tells of a failed order only if its page is not on show',
+  async ({ page, button, title }) => {
+    const banner = `${title}: ${ERROR}`
     let fail = () => {}
     const order = () => new Promise(resolve => (fail = () => resolve(new TypeError())))
     const { answers } = graphql({

@@ -1,11 +1,14 @@
 import { Form, type FormProps } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
+import { useInert } from '@zelto/platform/inert'
+import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { mergeFields, type Versions } from '@zelto/utils/merge'
+import { trimTexts } from '@zelto/utils/texts'
 import { isDeepEqual } from '@zelto/utils/values'
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { OrderSubmitSection } from './OrderSubmitSection'
 
 export type OrderOutcome = 'Success' | 'Error'
@@ -89,24 +92,48 @@ export const OrderForm = ({
   // Staff may have corrected the stored values since the draft was written. `StaffCorrections` merges later corrections.
   const [initialValues] = useState(() => (draft ? mergeFields({ ...draft, theirs }) : theirs))
 
-  const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
+  const [status, setStatus] = useState<'Default' | 'Sending' | OrderOutcome>(outcome ?? 'Default')
+  const isSending = status === 'Sending'
+
+  // The fields are locked while the order is being sent: what is changed then wouldn't be ordered.
+  const fields = useRef<View>(null)
+  useInert(fields, isSending)
+
   const submit = async (values: object) => {
-    setStatus('Default')
-    const isOrdered = await placeOrder(send, values)
+    hideKeyboard()
+    setStatus('Sending')
+    const isOrdered = await placeOrder(send, trimTexts(values))
     setStatus(isOrdered ? 'Success' : 'Error')
     return isOrdered
   }
 
   if (status === 'Success') return success
   return (
-    <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
+    <Form
+      initialValues={initialValues}
+      validate={values => validate?.(trimTexts(values))}
+      onSubmit={submit}
+      style={styles.form}
+    >
       {/* The next two components show nothing. */}
       {onChange && <FormChanges onChange={mine => onChange({ base: theirs, mine })} />}
       <StaffCorrections theirs={theirs} />
-      {children}
+      <View
+        ref={fields}
+        // Otherwise phones would only create a native view once the fields are locked, and then move all fields into it.
+        collapsable={false}
+        pointerEvents={isSending ? 'none' : 'auto'}
+        aria-hidden={isSending}
+        style={styles.fields}
+      >
+        {children}
+      </View>
       <OrderSubmitSection error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>
   )
 }
 
-const styles = StyleSheet.create({ form: { flexGrow: 1, gap: 24 } })
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: 24 },
+  fields: { gap: 24 },
+})
