@@ -308,7 +308,8 @@ test.each([
     }
     const end = async () => {
       fail()
-      await settle(50)
+      // The form shows the error after the first, and the banner comes in the second.
+      for (const ms of [50, 300]) await settle(ms)
     }
 
     // The form itself shows the error.

@@ -1,13 +1,19 @@
 import { useIsVisible } from '@zelto/platform/navigation'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { wait } from '@zelto/utils/wait'
 import { useEffect, useReducer, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
+import { type AsyncAction } from '../../store/actions'
+import { alertError } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 import { deleteStoredOrder, getStoredOrder, isOldOrder, type PlacedOrder, storeOrder } from './storedOrders'
-import { useHiddenFailureAlert } from './useHiddenFailureAlert'
 import { useOrderDraft } from './useOrderDraft'
+
+/** After this time, a form that is on show has shown that its order has failed. */
+const FORM_SHOWS_ERROR_MS = 300
 
 interface OrderPage<Form> {
   /** Identifies what people order on the page. */
@@ -32,7 +38,6 @@ export const useOrder = <Form extends object>({ name, title, error, loadForm }: 
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
   const { draftProps, deleteTypedDraft } = useOrderDraft(person, name)
-  useHiddenFailureAlert({ person, name, title, error })
 
   const [formNumber, startNewForm] = useReducer((count: number) => count + 1, 0)
   const {
@@ -61,6 +66,17 @@ export const useOrder = <Form extends object>({ name, title, error, loadForm }: 
     for (const order of [page?.order, failedOrder]) if (order) deleteStoredOrder(person, name, order)
   }, [isVisible, page, failedOrder, person, name])
 
+  /** Whoever has left the page by now would wait for a parcel. So a banner tells them, unless they have logged out. */
+  const alertUnseenFailure =
+    (order: PlacedOrder): AsyncAction<Promise<void>> =>
+    async (_dispatch, getState) => {
+      await wait(FORM_SHOWS_ERROR_MS)
+      const isSeen = getStoredOrder(person, name) !== order
+      const isLoggedIn = selectPersonId(getState()) === person
+      if (!isSeen && isLoggedIn)
+        dispatch(alertError(`${intlFormatMessage(title)}: ${intlFormatMessage(error)}`))
+    }
+
   const submit = async (details: Order) => {
     const order = { placedAt: Date.now(), outcome: dispatch(placeOrder(details)) }
     storeOrder(person, name, order)
@@ -69,7 +85,10 @@ export const useOrder = <Form extends object>({ name, title, error, loadForm }: 
 
     const outcome = await order.outcome
     if (outcome === 'Success') deleteTypedDraft()
-    else setFailedOrder(order)
+    else {
+      setFailedOrder(order)
+      void dispatch(alertUnseenFailure(order))
+    }
     return outcome
   }
 
