@@ -307,8 +307,12 @@ journey(
     await button('Yes').waitFor()
     await look('Question about a low value')
     const wholeScreen = page.viewportSize()!
-    await page.setViewportSize({ width: 320, height: 400 })
     const question = page.getByText(textOf(messages.lowGlucosePrompt)).filter({ visible: true })
+    const letters = () => question.evaluate(text => getComputedStyle(text).fontSize)
+    const largeLetters = await letters()
+    await page.setViewportSize({ width: 375, height: 548 })
+    assert.equal(await letters(), largeLetters, 'The browser of a small phone leaves the letters large')
+    await page.setViewportSize({ width: 320, height: 400 })
     const { y, height } = (await question.boundingBox())!
     assert.ok(
       y + height <= (await button('Yes').boundingBox())!.y,

@@ -20,8 +20,8 @@ import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useSendAnswer } from './useSendAnswer'
 
-/** The height of the smallest phones. Windows with two shorter sides are beside another app. */
-const SMALLEST_PHONE = 568
+/** A phone's window is longer, nearly always even below the bars of a browser. One with two shorter sides is beside another app. */
+const SMALLEST_PHONE_WINDOW = 510
 
 /**
  * The question is large, because the patient may not feel well. So it hardly grows any more with the phone's font size. Beside another
@@ -30,7 +30,7 @@ const SMALLEST_PHONE = 568
 const Question = (props: TextProps) => {
   const { width, height } = useWindowDimensions()
   const phoneSize = Sizes.isWindowSm() ? 8 : 9
-  const size = Math.max(width, height) < SMALLEST_PHONE ? 6 : phoneSize
+  const size = Math.max(width, height) < SMALLEST_PHONE_WINDOW ? 6 : phoneSize
   return <AppText type="h1" size={size} maxFontSizeMultiplier={1.1} {...props} />
 }
 
