@@ -13,6 +13,7 @@ test.each([
   ['is spelled otherwise', ['12 Mill Street', 'Apt 4B'], ['12 MILL ST', '# 4B'], '# 4B'],
   ['has moved to the first', ['12 Mill Street', '#4B'], ['12 MILL ST APT 4B', ''], ''],
   ['ends like the first', ['12 Mill Street E', 'Apt E'], ['12 MILL ST E', ''], 'Apt E'],
+  ['ends like the shortened first', ['12 Mill Street East', 'Apt E'], ['12 MILL ST E', ''], 'Apt E'],
   ['was empty', ['12 Mill Street', ''], ['12 MILL ST', ''], ''],
 ])('a suggested address whose second line %s', (_, typed, suggestion, secondLine) => {
   const entered = address(typed[0]!, typed[1]!)

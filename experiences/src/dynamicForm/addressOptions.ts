@@ -72,13 +72,13 @@ const makeOption = ({ value, address, prefix, highlightedParts = [] }: OptionPar
 export const originalOption = (entered: PostalAddress, prefix: AddressPrefix) =>
   makeOption({ value: 'original', address: entered, prefix })
 
+const wordsOf = (line: string) => line.trim().split(/\s+/)
+
 /** The last word of a line, in small letters and without signs: "4b" for "Apt #4B". */
 const lastWord = (line: string) =>
-  line
-    .trim()
-    .toLowerCase()
-    .split(/\s+/)
+  wordsOf(line)
     .at(-1)!
+    .toLowerCase()
     .replaceAll(/[#.,-]/g, '')
 
 /**
@@ -86,9 +86,10 @@ const lastWord = (line: string) =>
  * may also have moved that line to the end of the first one.
  */
 const keepSecondLine = (suggested: PostalAddress, entered: PostalAddress): PostalAddress => {
-  const unit = lastWord(entered.address_2)
-  // The first line may have ended with the same word before: "Apt E" at "12 Mill Street E".
-  const isMoved = lastWord(suggested.address_1) === unit && lastWord(entered.address_1) !== unit
+  const isMoved =
+    lastWord(suggested.address_1) === lastWord(entered.address_2) &&
+    // Otherwise the word belongs to the street: "Apt E" at "12 Mill Street East", which is suggested as "12 MILL ST E".
+    wordsOf(suggested.address_1).length > wordsOf(entered.address_1).length
   return suggested.address_2.trim() || isMoved ? suggested : { ...suggested, address_2: entered.address_2 }
 }
 
