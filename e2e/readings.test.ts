@@ -312,12 +312,18 @@ journey(
     const largeLetters = await letters()
     await page.setViewportSize({ width: 375, height: 548 })
     assert.equal(await letters(), largeLetters, 'The browser of a small phone leaves the letters large')
-    await page.setViewportSize({ width: 320, height: 400 })
-    const { y, height } = (await question.boundingBox())!
-    assert.ok(
-      y + height <= (await button('Yes').boundingBox())!.y,
-      'Beside another app the whole question is in view',
-    )
+    // The second phone lies on its side.
+    for (const size of [
+      { width: 320, height: 400 },
+      { width: 533, height: 336 },
+    ]) {
+      await page.setViewportSize(size)
+      const { y, height } = (await question.boundingBox())!
+      assert.ok(
+        y + height <= (await button('Yes').boundingBox())!.y,
+        `Beside another app the whole question is in view, ${size.width} wide`,
+      )
+    }
     await page.setViewportSize(wholeScreen)
     await button('Yes').click()
     await button('Done').waitFor()

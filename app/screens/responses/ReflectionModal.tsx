@@ -20,8 +20,11 @@ import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useSendAnswer } from './useSendAnswer'
 
-/** A phone's window is longer, nearly always even below the bars of a browser. One with two shorter sides is beside another app. */
-const SMALLEST_PHONE_WINDOW = 510
+/**
+ * A phone's window is higher, nearly always even below the bars of a browser, or wider if the phone lies on its side. One that is neither
+ * is beside another app.
+ */
+const SMALLEST_PHONE_WINDOW = { height: 510, widthOnItsSide: 568 }
 
 /**
  * The question is large, because the patient may not feel well. So it hardly grows any more with the phone's font size. Beside another
@@ -30,7 +33,8 @@ const SMALLEST_PHONE_WINDOW = 510
 const Question = (props: TextProps) => {
   const { width, height } = useWindowDimensions()
   const phoneSize = Sizes.isWindowSm() ? 8 : 9
-  const size = Math.max(width, height) < SMALLEST_PHONE_WINDOW ? 6 : phoneSize
+  const isBesideApp = height < SMALLEST_PHONE_WINDOW.height && width < SMALLEST_PHONE_WINDOW.widthOnItsSide
+  const size = isBesideApp ? 6 : phoneSize
   return <AppText type="h1" size={size} maxFontSizeMultiplier={1.1} {...props} />
 }
 
