@@ -94,9 +94,10 @@ export const setFontScale = async (page: Page, scale: number) => {
   // Fields that grow with their text measure it as soon as they are told.
   await growTexts(page, scale)
   await growSystemTexts(page, scale)
-  await tellComponents(page, scale)
-  // Larger texts can bring others: the labels of a chart follow from the size of the first one.
+  // Larger texts can bring others: the labels of a chart follow from the size of the first one. And a busy page hears of a new window size
+  // later, so it is told again.
   for (let round = 0; round < 3; round++) {
+    await tellComponents(page, scale)
     await growTexts(page, scale)
     await page.waitForTimeout(100)
   }
