@@ -308,21 +308,24 @@ journey(
     await look('Question about a low value')
     const wholeScreen = page.viewportSize()!
     const question = page.getByText(textOf(messages.lowGlucosePrompt)).filter({ visible: true })
-    const letters = () => question.evaluate(text => getComputedStyle(text).fontSize)
-    const largeLetters = await letters()
-    await page.setViewportSize({ width: 375, height: 548 })
-    assert.equal(await letters(), largeLetters, 'The browser of a small phone leaves the letters large')
-    // The second phone lies on its side.
-    for (const size of [
-      { width: 320, height: 400 },
-      { width: 533, height: 336 },
+    const text = (await question.elementHandle())!
+    const largeLetters = await question.evaluate(element => getComputedStyle(element).fontSize)
+    for (const { width, height, isBesideApp } of [
+      { width: 320, height: 400, isBesideApp: true },
+      // The browser of a small phone.
+      { width: 375, height: 548, isBesideApp: false },
+      // A phone on its side.
+      { width: 533, height: 336, isBesideApp: true },
     ]) {
-      await page.setViewportSize(size)
-      const { y, height } = (await question.boundingBox())!
-      assert.ok(
-        y + height <= (await button('Yes').boundingBox())!.y,
-        `Beside another app the whole question is in view, ${size.width} wide`,
+      await page.setViewportSize({ width, height })
+      // The letters change each time. A busy page hears of its new size late.
+      await page.waitForFunction(
+        ([element, large, isSmaller]) => (getComputedStyle(element).fontSize !== large) === isSmaller,
+        [text, largeLetters, isBesideApp] as const,
       )
+      const { y, height: textHeight } = (await question.boundingBox())!
+      const { y: buttonTop } = (await button('Yes').boundingBox())!
+      assert.ok(y + textHeight <= buttonTop, `The whole question is in view, ${width} wide`)
     }
     await page.setViewportSize(wholeScreen)
     await button('Yes').click()
