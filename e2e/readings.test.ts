@@ -314,7 +314,7 @@ journey(
       { width: 320, height: 400, isBesideApp: true },
       // The browser of a small phone.
       { width: 375, height: 548, isBesideApp: false },
-      // A phone on its side.
+      // The larger part of a phone that lies on its side.
       { width: 533, height: 336, isBesideApp: true },
     ]) {
       await page.setViewportSize({ width, height })
