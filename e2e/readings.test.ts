@@ -57,7 +57,7 @@ journey(
 )
 
 journey(
-  'a dead zone: readings wait for the internet, and the programme still answers them',
+  'a dead zone: readings wait for the internet, and nobody reads about a low one again once it has arrived',
   async ({ page, logIn, textOf, look, callsTo }) => {
     await logIn('reversal')
     const tile = (title: MessageDescriptor) => page.getByRole('button', { name: textOf(title) }).first()
@@ -69,10 +69,6 @@ journey(
     await openForm(page, 'Blood Glucose')
     await enter(page, '62')
     await page.getByRole('button', { name: wordsOf('Next') }).click()
-    // The value still lacks its type, and the form says so where that is chosen.
-    const types = page.getByRole('group', { name: textOf(messages.measurementTypeRequired) })
-    await types.getByRole('button', { name: textOf(messages.afterMeal) }).click()
-    await save(page).click()
 
     const notices = page.getByText(textOf(messages.biomarkerSaveError))
     await notices.nth(1).waitFor()
@@ -80,9 +76,11 @@ journey(
       await page.getByText(reading).waitFor()
     await look('Readings that could not be sent')
 
+    const haveArrived = Promise.all([GLUCOSE, WEIGHT].map(path => page.waitForResponse(`**${path}`)))
     await page.context().setOffline(false)
-    await page.getByText(textOf(messages.dmocUnder70Prompt)).waitFor()
-    assert.equal(await notices.count(), 0)
+    await haveArrived
+    await notices.first().waitFor({ state: 'detached' })
+    assert.equal(await page.getByText(textOf(messages.dmocUnder70Prompt)).count(), 0)
     for (const path of [GLUCOSE, WEIGHT]) assert.equal((await callsTo('POST', path)).length, 1)
   },
 )
@@ -119,9 +117,10 @@ journey(
     assert.equal(await page.getByRole('alert').filter({ has: guidance }).count(), 0)
     await look('Guidance for a value without an answer')
 
-    await button('Done').click()
-    await button('Done').waitFor({ state: 'detached' })
-    assert.equal(await guidance.count(), 0)
+    // It stays also when the answer comes, which then doesn't open.
+    assert.equal(await guidance.count(), 1)
+    await page.getByRole('button', { name: wordsOf('Next') }).click()
+    await guidance.waitFor({ state: 'detached' })
     assert.equal(await page.locator('input:focus').inputValue(), '199')
   },
 )
@@ -333,23 +332,25 @@ journey(
     await look('Guidance for a low value')
     await readGuidance()
 
-    for (const path of [GLUCOSE, REFLECTION]) await spoil({ path, status: 503, times: 1 })
+    const next = page.getByRole('button', { name: wordsOf('Next') })
+    await spoil({ path: REFLECTION, status: 503, times: 1 })
     await enterLow()
-    // What to do doesn't wait until the reading has arrived.
-    await page.getByText(textOf(messages.dmocUnder70Prompt)).waitFor()
-    await page.getByRole('button', { name: wordsOf('Next') }).click()
-    await page.getByRole('button', { name: wordsOf('Try Again') }).click()
     await button('Yes').click()
     await page.getByText(textOf(messages.lowBGWithSymptomsPrompt)).waitFor()
-    const error = page.getByRole('alert').filter({ hasText: textOf(messages.apiError) })
-    await error.click()
-    await error.waitFor({ state: 'detached' })
     await look('Guidance without an answer')
-    await page.getByRole('button', { name: wordsOf('Next') }).click()
+    await next.click()
+    await tile.waitFor()
+
+    await spoil({ path: GLUCOSE, status: 503, times: 1 })
+    await enterLow()
+    // What to do doesn't wait until the reading has arrived, and isn't said again after the question.
+    await page.getByText(textOf(messages.dmocUnder70Prompt)).waitFor()
+    await next.click()
+    await page.getByRole('button', { name: wordsOf('Try Again') }).click()
     await button('Yes').click()
-    await readGuidance()
-    // On a slow machine, the refused answer goes again by itself before the patient answers anew.
+    await tile.waitFor()
     assert.ok((await callsTo('POST', REFLECTION)).length >= 3)
+    assert.equal(await page.getByText(/4 glucose tabs|4 tabletas/).count(), 0)
   },
 )
 

@@ -233,7 +233,7 @@ const guidedValues = () => screen.queryAllByText(/^\d\d+$/).map(({ children }) =
 const content = [{ question: 'Are you shaky?', answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
 const question = { type: 'reflection', key: 'reflection_hypoglycemia', content }
 
-test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {
+test('guidance opens once for a low value that nobody answers, and stays until it was read, before the question about it', async () => {
   jest.useFakeTimers()
   // Praise comes too late by then.
   const answers: Partial<Record<string, unknown>> = {
@@ -309,6 +309,8 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await enter('47')
   await pass(3500)
   await setInternet(true)
+  expect(await openAfter(1000)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
+  await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
 
   // What the programme says to it weeks later is about another day. The question about the blood pressure opens all the same.
@@ -431,36 +433,26 @@ test('whoever corrects 450 to 45 reads about low glucose, whatever the programme
   await pass(3500)
   await setInternet(true)
   await pass(1500)
+  expect([openModalIds(), isAboutHigh()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], false])
+  await closeGuidance()
   expect(openModalIds()).toEqual([names.REFLECTION_MODAL_ID])
 })
 
 const treatment = { type: 'static_response', key: 'low', content: 'Have 4 glucose tabs' }
 
 test.each([
-  ['a later value that is not low', [45, 160], 5, treatment, []],
-  ['such a value, but asks for symptoms', [45, 160], 5, question, [names.REFLECTION_MODAL_ID]],
-  ['a value from before', [45, 160], -5, treatment, [names.REFLECTION_RESPONSE_MODAL_ID]],
-  ['an old value that is dated ahead', [160, 45], -5, treatment, [names.REFLECTION_RESPONSE_MODAL_ID]],
+  ['says what to do', treatment, []],
+  ['asks for symptoms', question, [names.REFLECTION_MODAL_ID]],
 ])(
-  'the programme answers a low value that has waited beside %s',
-  async (_name, values, minutesBetween, feedback, opened) => {
+  'once somebody has read about a low value without a line, the programme %s: %j',
+  async (_name, feedback, opened) => {
     jest.useFakeTimers()
-    answerWith({
-      'POST /api/v2/glucose': async ({ body }: RequestInit) => {
-        if (JSON.parse(String(body)).glucose !== '45') return {}
-        // The other one is answered first.
-        await wait(500)
-        return { feedback: [feedback] }
-      },
-    })
+    answerWith({ 'POST /api/v2/glucose': { feedback: [feedback] } })
     render(<ShellView />)
     const store = await openApp(pass)
     emptyQueue(store)
     await setInternet(false)
-    for (const [index, value] of values.entries()) {
-      const date = new Date(Date.now() + index * minutesBetween * 60_000)
-      await act(async () => void (await store.dispatch(submitGlucose(String(value), 'FASTING', date))))
-    }
+    await act(async () => void (await store.dispatch(submitGlucose('45', 'FASTING', new Date()))))
     await pass(3500)
     await act(async () => fireEvent.press(screen.getByText('Next')))
     await setInternet(true)

@@ -11,12 +11,7 @@ import { Text, View } from 'react-native'
 import { storeNewRecords } from '../actions/meter/newRecords'
 import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
 import { syncRecords } from '../actions/meter/syncRecords'
-import {
-  forgetValuesInForm,
-  submitBloodPressure,
-  submitGlucose,
-  submitKetones,
-} from '../actions/readings/submitReadings'
+import { submitBloodPressure, submitGlucose, submitKetones } from '../actions/readings/submitReadings'
 import { modalKindOf } from '../navigation/modalTable'
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
@@ -109,8 +104,8 @@ afterAll(() => jest.useRealTimers())
 interface Measured {
   /** Glucose, except for 3.2 (ketones) and 190 (a blood pressure of 190/125). About 62 and 190 the programme asks for symptoms. */
   value: 45 | 62 | 110 | 450 | 3.2 | 190
-  /** A value that is typed without its type is refused. Once the person has read what to do, they choose the type, or cancel the form. */
-  source: 'typed' | 'typed without a type' | 'cancelled' | 'meter'
+  /** A refused number is never sent, such as 5 or 601, typed for "LO" or "HI". */
+  source: 'typed' | 'refused' | 'meter'
   /** When the programme answers. If its question comes late, there is no reply to what the person says. */
   answer: 'at once' | 'late' | 'much later' | 'never'
 }
@@ -153,8 +148,6 @@ interface Known extends Measured {
 }
 /** The values of the story so far. */
 let known: Known[] = []
-/** Ends the form that is still open, because its value was refused. */
-let finishForm: (() => unknown) | undefined
 /** Changes when the app ends, which loses all answers that are still to come. */
 let run = 0
 
@@ -206,19 +199,23 @@ const openToday = async (userId = person) => {
   void store.dispatch(sendMeterRecords(String(userId)))
 }
 
-const submit = ({ value, source }: Measured, number: number) => {
+const submit = ({ value }: Measured, number: number) => {
   const date = new Date()
   if (value === 190) return submitBloodPressure(String(number), '125', date)
   if (value === 3.2) return submitKetones({ ketones: String(number), date })
-  if (source === 'typed') return submitGlucose(String(number), 'FASTING', date)
-  const save = submitGlucose(String(number), 'FASTING', date, Number(date))
-  finishForm = () => store.dispatch(source === 'cancelled' ? forgetValuesInForm() : save)
-  return submitGlucose(String(number), undefined, date)
+  return submitGlucose(String(number), 'FASTING', date)
 }
+
+/** What somebody types for "LO" and "HI", so that the form refuses it. Guidance then shows these words. */
+const REFUSED: Partial<Record<Measured['value'], { number: number; shown: string }>> = {
+  45: { number: 5, shown: 'LO' },
+  450: { number: 601, shown: 'HI' },
+}
+const refusedFor = ({ value, source }: Measured) => (source === 'refused' ? REFUSED[value] : undefined)
 
 const measure = async (measured: Measured) => {
   const { value, source } = measured
-  const number = value + known.length
+  const number = (refusedFor(measured)?.number ?? value) + known.length
   known.push({ ...measured, number, at: Date.now() })
   if (source !== 'meter') {
     await act(async () => void store.dispatch(submit(measured, number)))
@@ -237,7 +234,8 @@ const topScreen = () => inside(screen.UNSAFE_getAllByType('RNSScreen' as never).
 const SUBJECTS = [
   ['sugar', /4 glucose tabs/],
   ['medicines', /Continue taking any medications/],
-  ['ketones', /4 tall glasses of water/],
+  // Above 5 only the second.
+  ['ketones', /4 tall glasses of water|ketones are above 5/],
   ['symptoms of 62', /shaky/],
   ['blood pressure', /call 911/],
   ['symptoms of 190', /chest pain/],
@@ -254,10 +252,10 @@ const hidden = { includeHiddenElements: true }
 const numbersOnTop = (subject: Subject) =>
   known
     .filter(
-      ({ value, number }) =>
-        (subject === 'ketones' && value === 3.2) ||
-        (subject === 'blood pressure' && value === 190) ||
-        topScreen().queryByText(String(number), hidden),
+      each =>
+        (subject === 'ketones' && each.value === 3.2) ||
+        (subject === 'blood pressure' && each.value === 190) ||
+        topScreen().queryByText(refusedFor(each)?.shown ?? String(each.number), hidden),
     )
     .map(({ number }) => number)
 
@@ -298,9 +296,8 @@ const findFaults = (subject: ReturnType<typeof subjectOnTop>) => {
     'sugar for somebody at 110': isAboutLow && !!lastLow && isOver(lastLow),
     'sugar for an earlier low value':
       subject === 'sugar' && isLowRead && shownSeconds > 1 && !numbersOnTop(subject).includes(lastLow.number),
-    // After 62, the person may have reported symptoms.
-    'sugar after 45 was corrected':
-      subject === 'sugar' && isLowRead && lastLow.value === 45 && latest !== lastLow && isFollowed(lastLow),
+    'sugar twice for one value':
+      subject === 'sugar' && shownSeconds > 1 && numbersOnTop(subject).some(number => read.includes(number)),
     'nothing about a low value now':
       !isAboutLow && isLowUnread && latest === lastLow && now - lastLow.at > 3 * SECOND,
   }
@@ -320,10 +317,6 @@ const passSecond = async (isAway: boolean) => {
     const answer = () => topScreen().getByLabelText(`${symptoms} button`, hidden)
     await act(async () => fireEvent.press(button ?? answer()))
   }
-  if (!subject && finishForm && !isAway) {
-    await act(async () => void finishForm?.())
-    finishForm = undefined
-  }
   return found
 }
 
@@ -334,16 +327,13 @@ const passUntilRead = async () => {
   const isMeterUsed = known.some(({ source }) => source === 'meter')
   const seconds = known.some(({ answer }) => answer === 'much later') ? 24 : isMeterUsed ? 12 : 6
   for (let second = 0; second < seconds || (openModalIds().length && second < 60); second++) {
-    const isFormOpen = !!finishForm
     found.push(...(await passSecond(false)))
-    if (isFormOpen && !finishForm) second = 0
   }
   return openModalIds().length ? [...found, 'a modal without a way out'] : found
 }
 
 const interrupt = async (interruption: Story['interruption']) => {
   if (interruption === 'nothing') return []
-  finishForm = undefined
   if (interruption === 'end of the app') {
     run++
     endApp()
@@ -366,7 +356,6 @@ const play = async ({ values, gap, interruption, isAway, ...story }: Story) => {
   symptoms = story.symptoms
   known = []
   read = []
-  finishForm = undefined
   await storeNewRecords(String(person), [], 'baseline')
   await openToday()
   const found: string[] = []
@@ -419,7 +408,6 @@ const valuesOf = (values: Measured['value'][], sources: Measured['source'][]) =>
 const GLUCOSE = valuesOf([45, 110, 450], ['typed', 'meter'])
 const OTHERS = valuesOf([62, 3.2, 190], ['typed'])
 const ALL = [...GLUCOSE, ...OTHERS]
-const REFUSED = valuesOf([45, 62, 450], ['typed without a type', 'cancelled'])
 
 let seed = 1
 /** The same choices each time. */
@@ -449,7 +437,7 @@ test('no short story ends with guidance that harms, or without what is needed', 
   render(<ShellView />)
   const pairs = GLUCOSE.flatMap(first => GLUCOSE.map(second => storyOf(first, second)))
   const triples = Array.from({ length: 120 }, () => storyOf(choose(OTHERS), choose(ALL), choose(ALL)))
-  const refused = REFUSED.flatMap(value => [
+  const refused = valuesOf([45, 450], ['refused']).flatMap(value => [
     storyOf(value),
     storyOf({ value: 450, source: 'typed', answer: 'much later' }, value),
     storyOf(value, choose(ALL)),

@@ -11,12 +11,7 @@ import {
   navigateToZeltoMeterSyncSuccessModal,
 } from './modals'
 import { modalKindOf } from './modalTable'
-import {
-  dismissAddBiomarkerMenuOverlay,
-  dismissImageModalOverlay,
-  dismissInAppWebBrowserOverlay,
-  dismissVideoOverlay,
-} from './overlays'
+import { dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay } from './overlays'
 import { navigateTo } from './router'
 import {
   BIOMETRICS_MESSAGES_MODAL_ID,
@@ -34,8 +29,6 @@ export interface ResponseModalTarget {
   /** The id of a modal, or any other target for the router. */
   location: string
   passProps?: Props
-  /** Whether the reading may be dangerous: glucose that is low, or above 400. */
-  isUrgent?: boolean
 }
 
 /** What the app's own guidance is about. */
@@ -61,8 +54,8 @@ const openGlucoseGuidance = (passProps: GlucoseGuidanceProps = {}) => {
 }
 
 /**
- * Modals that open without the router. The router would close any open web page first, but here that depends on the response
- * (`mayCloseWebPage`).
+ * Modals that open without the router. The router would close any open web page first, but here that depends on what they are about
+ * (`actions/readings/showGuidance.ts`).
  */
 const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
   [GLUCOSE_GUIDANCE_MODAL_ID]: openGlucoseGuidance,
@@ -75,24 +68,15 @@ const MODAL_OPENERS: Partial<Record<string, (passProps?: Props) => unknown>> = {
 }
 
 /**
- * Whether a response is important enough to close a web page, although the person loses what they have typed there. Questions
- * are, even after a harmless reading, because the guidance that follows depends on the answer.
+ * Opens what follows a reading. Overlays, such as the menu for new readings, lie above all modals and would hide it. So they close first
+ * if it has to be read.
  */
-const mayCloseWebPage = ({ location, isUrgent }: ResponseModalTarget) =>
-  isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID
-
-/**
- * Opens what follows a reading. Overlays, such as the menu for new readings or a web page, lie above all modals and would hide
- * it. So they close first if the response is important enough.
- */
-export const navigateToBiomarkerResponseModal = (response: ResponseModalTarget) => {
-  const { location, passProps } = response
+export const navigateToBiomarkerResponseModal = ({ location, passProps }: ResponseModalTarget) => {
   if (modalKindOf(location).mustBeRead) {
     void dismissAddBiomarkerMenuOverlay()
     void dismissImageModalOverlay()
     void dismissVideoOverlay()
   }
-  if (mayCloseWebPage(response)) void dismissInAppWebBrowserOverlay()
 
   const open = MODAL_OPENERS[location]
   if (open) void open(passProps)

@@ -34,14 +34,17 @@ export interface KnownValue extends ReadingKey {
   isFromMeter?: boolean
   /** When the app has learned of the value. */
   notedAt: number
-  /** What the programme has said about it. A request that fails counts as no answer, until a later one arrives. */
-  answer?: 'guidance' | 'nothing' | 'failed'
+  /**
+   * What the programme has said about it. A request that fails counts as no answer, until a later one arrives. What the form has `refused`,
+   * such as 999, is never sent.
+   */
+  answer?: 'guidance' | 'nothing' | 'failed' | 'refused'
   /** Whether guidance about the value has opened, and whether the person has gone through it. */
   guidance?: 'opened' | 'read'
+  /** When they have gone through it, in milliseconds since the epoch. */
+  readAt?: number
   /** Whether a later value, which is no longer kept, has ended what was to be said about this one. */
   isOver?: true
-  /** Whether the value stands in a form that is still open, and may never be saved. */
-  isInForm?: true
 }
 
 const secondOf = ({ occurred_on }: ReadingKey) => Math.floor(occurred_on / 1000)

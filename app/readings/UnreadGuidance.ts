@@ -11,8 +11,8 @@ export interface UnreadResponse {
   since: number
   /** The reading that it is about, if that is glucose or ketones. */
   about?: ReadingKey
-  /** Only for the programme's reply to the answer that the person has given: whether they have reported symptoms. */
-  reply?: 'with symptoms' | 'without symptoms'
+  /** Whether it is the programme's reply to the answer that the person has given. */
+  isReply?: true
 }
 
 /** What syncs with the blood meter have brought. */

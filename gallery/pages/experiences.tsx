@@ -45,6 +45,7 @@ const READINGS: Record<string, number[]> = {
   HighGlucoseWarning: [250],
   HighGlucoseDanger: [320],
   HighGlucoseEmergency: [601],
+  KetoneEmergency: [9],
   HighKetones: [9.2, 3.4],
 }
 

@@ -18,3 +18,5 @@ export const GLUCOSE_EMERGENCY_THRESHOLD = 400
 export const KETONES_GUIDANCE_THRESHOLD = 1.5
 /** In mmol/L. Above it the app says what to do if the programme doesn't respond. */
 export const KETONES_EMERGENCY_THRESHOLD = 3
+/** In mmol/L. Above it the patient has to get to an emergency room. */
+export const KETONES_911_THRESHOLD = 5

@@ -32,7 +32,7 @@ const said = (
   more: Partial<UnreadResponse> = {},
 ): UnreadResponse => ({ response: { location: LOCATIONS[what] }, since: now - MINUTE, about, ...more })
 
-const reply = (kind: UnreadResponse['reply']) => said('advice', value(45, 8), { reply: kind })
+const reply = said('advice', value(45, 8), { isReply: true })
 
 const measured = (minutesAgo: number, ...numbers: number[]) =>
   numbers.map(number => ({ key: '', value: number, occurred_on: now - minutesAgo * MINUTE }))
@@ -51,6 +51,7 @@ const toRead = (unread: UnreadGuidance) => guidanceToRead(unread, { now }).map(n
 
 const low = value(45, 8, { answer: 'guidance' })
 const readLow = value(45, 8, { answer: 'guidance', guidance: 'read' })
+const readKetones = value(5.6, 8, { answer: 'guidance', guidance: 'read' })
 const high = value(450, 30, { answer: 'guidance' })
 const wrongClock = { isFromMeter: true, isTimeGuessed: true }
 /** From a form that was opened so many minutes ago, and saved much later. */
@@ -91,11 +92,18 @@ test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
   ],
   ['45, and 110 in a form opened 10 minutes later', [low, silent(110, -30, fromOldForm(-2))], advice, []],
 
-  ['45, which was read, corrected to 145', [readLow, silent(145, 8)], advice, []],
-  ['the question about it', [readLow, silent(145, 8)], [said('question', low)], ['question about 45']],
-  ['what follows a "Yes"', [readLow, silent(145, 8)], [reply('with symptoms')], ['advice about 45']],
-  ['what follows a "No"', [readLow, silent(145, 8)], [reply('without symptoms')], []],
-  ['145 that was known before', [silent(145, 7), readLow], advice, ['advice about 45']],
+  ['advice about 45, which was read', [readLow], advice, []],
+  ['the question about it', [readLow], [said('question', low)], ['question about 45']],
+  ['what follows the answer', [readLow], [reply], ['advice about 45']],
+  ['messages about ketones, which were read', [readKetones], [said('messages', readKetones)], []],
+  ['messages about 450, which was read', [{ ...high, guidance: 'read' }], messages, ['messages about 450']],
+  [
+    'advice while the guidance is open',
+    [{ ...low, guidance: 'opened' }],
+    advice,
+    ['advice about 45', 'own 45'],
+  ],
+  ['such messages about 450', [{ ...high, guidance: 'opened' }], messages, ['messages about 450']],
 
   ['450, and 200', [high, silent(200, 29)], messages, []],
   ['450, and 201', [high, silent(201, 29)], messages, ['messages about 450']],
@@ -142,7 +150,7 @@ test('what is more urgent comes first', () => {
     said('messages'),
     said('advice'),
     said('question'),
-    said('advice', undefined, { reply: 'with symptoms' }),
+    said('advice', undefined, { isReply: true }),
     said('messages', value(450, 3)),
     said('advice', value(3.2, 5)),
     said('question', low),

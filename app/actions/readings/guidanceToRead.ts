@@ -64,13 +64,24 @@ export const compareRanks = (a: { rank: Rank }, b: { rank: Rank }) =>
 
 export const isUrgent = (window: UnreadWindow) => compareRanks(window, { rank: 'urgently high' }) <= 0
 
-/** Whether a modal takes the place of one that is open and comes after it. Anything else would only take away what somebody is reading. */
+/**
+ * Whether a modal takes the place of one that is open and comes after it, and of a web page, which would lie above all modals. Anything else would only take away what somebody is reading.
+ */
 export const mayInterrupt = (window: UnreadWindow) =>
   compareRanks(window, { rank: 'question or emergency' }) <= 0
 
 /** Whether a modal says what to do about high glucose. That would harm whoever is low by now. */
 export const isAboutHigh = ({ value, response, sync }: UnreadWindow) =>
   [value, response?.about, ...(sync?.guidance.map(keyOfItem) ?? [])].some(key => !!key && isVeryHigh(key))
+
+/** The time after which somebody with low glucose has to measure it again, and may need more sugar. */
+const RECHECK_MS = 15 * 60_000
+
+/** Whether the person has just read what to do about a low value. */
+export const hasJustReadAbout = (key: ReadingKey, { values }: UnreadGuidance) => {
+  const { guidance, readAt = 0 } = findValue(key, values) ?? {}
+  return isLow(key) && guidance === 'read' && Date.now() - readAt < RECHECK_MS
+}
 
 /** What the guidance of a sync is about. If its key doesn't say of which kind the value is, the value does: only ketones are below 10. */
 export const keyOfItem = ({ key, value, occurred_on }: SafetyFeedbackItem): ReadingKey => ({
@@ -95,9 +106,6 @@ export const valueOfItem = (item: SafetyFeedbackItem, values: KnownValue[]) => {
   return findValue(key, values) ?? values.findLast(isEqual) ?? unknownValue(key)
 }
 
-/** Whether the guidance of a sync first asks whether the person has symptoms. */
-const asksForSymptoms = ({ key }: SafetyFeedbackItem) => /concern|non_dmoc/.test(key)
-
 /** The texts of the two modals with advice and messages. */
 interface ResponseTexts {
   reflectionTemplate?: { content: string }[]
@@ -111,12 +119,12 @@ const isEmergency = ({ passProps }: ResponseModalTarget) => {
   )
 }
 
-const rankOfResponse = ({ response, reply }: UnreadResponse, value?: KnownValue): Rank => {
+const rankOfResponse = ({ response, isReply }: UnreadResponse, value?: KnownValue): Rank => {
   const { location } = response
   const isMessages = location === BIOMETRICS_MESSAGES_MODAL_ID
   if (value && isLow(value)) return isMessages ? 'messages about low' : 'low'
   if (value && isUrgentlyHigh(value)) return 'urgently high'
-  if (reply) return 'reply'
+  if (isReply) return 'reply'
   if (location === REFLECTION_MODAL_ID || isEmergency(response)) return 'question or emergency'
   return isMessages ? 'messages' : 'advice'
 }
@@ -133,32 +141,34 @@ interface Situation {
   isHighOpen?: boolean
 }
 
+/**
+ * Whether people read only once what to do about a value, from the app or the programme, whoever is first. Otherwise they might take sugar
+ * twice, or read that ketones of 9 "can be normal" after they were told to call 911.
+ */
+const isReadOnce = (value: KnownValue) => ['low', 'ketones'].includes(dangerOf(value))
+
 /** Whether the app has to say by itself what to do about a value. */
 const isOwnGuidanceDue = (each: KnownValue, { now, isHighOpen }: Situation) => {
   if (dangerOf(each) === 'none' || each.guidance === 'read' || now - each.measuredAt > DAY_MS) return false
+  if (each.guidance === 'opened') return each.answer !== 'guidance' || isReadOnce(each)
   switch (each.answer) {
     case 'guidance':
       return false
     case 'failed':
+    case 'refused':
       return true
-    // The programme knows the person's medicines, so its silence counts. But it closes no guidance that is open, and isn't enough for a
-    // value that is dangerous for everybody.
+    // The programme knows the person's medicines, so its silence counts. But it isn't enough for a value that is dangerous for everybody.
     case 'nothing':
-      return each.guidance === 'opened' || (isLow(each) && each.value < GLUCOSE_VERY_LOW_THRESHOLD)
+      return isLow(each) && each.value < GLUCOSE_VERY_LOW_THRESHOLD
     // The programme still has some seconds.
     case undefined:
-      return each.guidance === 'opened' || (!!isHighOpen && isLow(each))
+      return !!isHighOpen && isLow(each)
   }
 }
 
 /**
- * Returns functions that tell whether later values make guidance about an earlier one needless or harmful:
- *
- * | example                                            | the 45 is     |
- * | -------------------------------------------------- | ------------- |
- * | 45, and 110 after ten minutes                      | over          |
- * | 45, and 52, about which there is guidance          | over          |
- * | 45, about which the person has read, and 145       | corrected     |
+ * Returns the values in their order, and a function that tells whether later ones make guidance about a value needless or harmful. What to do
+ * about 45 is over after 110 ten minutes later, and after 52, about which there is guidance.
  */
 const compareValues = (valuesAsNoted: KnownValue[], situation: Situation) => {
   const values = latestLast(valuesAsNoted)
@@ -176,15 +186,6 @@ const compareValues = (valuesAsNoted: KnownValue[], situation: Situation) => {
     values,
     isOver: (value: KnownValue) =>
       !!value.isOver || isReplaced(value) || laterThan(value).some(later => isEndedBy(value, later)),
-    /** Whoever has read what to do about 45, and then enters 145, reads no more about sugar, unless they report symptoms. */
-    isCorrected: (value: KnownValue) => {
-      const notedLater = valuesAsNoted.slice(valuesAsNoted.indexOf(value) + 1)
-      const corrections = laterThan(value).filter(
-        ({ kind, isTimeGuessed }) => kind === 'glucose' && !isTimeGuessed,
-      )
-      const isRead = isLow(value) && value.guidance === 'read'
-      return isRead && corrections.some(later => !isLow(later) && notedLater.includes(later))
-    },
   }
 }
 
@@ -200,17 +201,16 @@ export const guidanceToRead = (unread: UnreadGuidance, situation: Situation): Un
   }))
   const items = unread.sync.guidance.map(item => ({ item, value: valueOfItem(item, unread.values) }))
   const subjects = [...responses, ...items].flatMap(({ value }) => value ?? [])
-  const { values, isOver, isCorrected } = compareValues(
-    [...new Set([...unread.values, ...subjects])],
-    situation,
-  )
+  const { values, isOver } = compareValues([...new Set([...unread.values, ...subjects])], situation)
+  const isNeedless = (value: KnownValue) => isOver(value) || (isReadOnce(value) && value.guidance === 'read')
 
   const responseWindows = responses
-    .filter(({ response: { response, reply, since }, value }) => {
+    .filter(({ response: { response, isReply, since }, value }) => {
       if (!value) return !isOld(since)
-      const isAboutSymptoms = response.location === REFLECTION_MODAL_ID || reply === 'with symptoms'
-      const isNeedless = isOver(value) || (isCorrected(value) && !isAboutSymptoms)
-      return !isNeedless && !isOld(isLow(value) ? value.measuredAt : since)
+      // The care team gets the answer to a question. `useSendAnswer` decides whether its reply is needed.
+      const isAboutSymptoms = response.location === REFLECTION_MODAL_ID || isReply
+      const isOutdated = isAboutSymptoms ? isOver(value) : isNeedless(value)
+      return !isOutdated && !isOld(isLow(value) ? value.measuredAt : since)
     })
     .map(({ response, value }) => ({
       rank: rankOfResponse(response, value),
@@ -227,10 +227,7 @@ export const guidanceToRead = (unread: UnreadGuidance, situation: Situation): Un
   })
 
   const measured = items
-    .filter(({ item, value }) => {
-      const isNeedless = isOver(value) || (isCorrected(value) && !asksForSymptoms(item))
-      return !isNeedless && !isOld(value.measuredAt)
-    })
+    .filter(({ value }) => !isNeedless(value) && !isOld(value.measuredAt))
     .map(({ item, value }) => ({ item, rank: rankOfMeasured(value), position: values.indexOf(value) }))
     .sort((a, b) => compareRanks(a, b) || b.position - a.position)
   const meterWindows = meterWindow(

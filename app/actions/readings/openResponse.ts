@@ -13,6 +13,7 @@ import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
+import { hasJustReadAbout } from './guidanceToRead'
 import { changeGuidance, showGuidance } from './showGuidance'
 import { addResponse, type Change, removeResponse, setAnswer } from './unreadChanges'
 
@@ -70,16 +71,20 @@ export interface Question {
   glucose?: BiomarkerReading
 }
 
+/** Whether the patient needs no reply to their answer, because they have just read what to do about the low value. */
+export const isReplyNeedless =
+  ({ glucose }: Question): AsyncAction<boolean> =>
+  (_dispatch, getState) => {
+    const key = glucose && keyOfGlucose(glucose)
+    return !!key && hasJustReadAbout(key, getUnread(selectPersonId(getState())))
+  }
+
 /**
  * To be called once the programme has got the patient's answer to a question. Its reply, if there is one, takes the place of the
  * question in what the patient has to read.
  */
 export const openReply =
-  (
-    question: Question,
-    reply: ResponseModalTarget | undefined,
-    { hasSymptoms }: { hasSymptoms: boolean },
-  ): AsyncAction =>
+  (question: Question, reply: ResponseModalTarget | undefined): AsyncAction =>
   (_dispatch, getState) => {
     const person = selectPersonId(getState())
     const answered = getUnread(person).responses.find(({ response }) =>
@@ -95,7 +100,7 @@ export const openReply =
           response: { ...reply, passProps: { ...reply.passProps, glucose } },
           since: Date.now(),
           about: answered?.about ?? glucoseKey,
-          reply: hasSymptoms ? 'with symptoms' : 'without symptoms',
+          isReply: true,
         }),
       )
     changeGuidance(person, ...changes)

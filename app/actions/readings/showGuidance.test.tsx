@@ -69,6 +69,11 @@ const close = async (id: typeof FORM | typeof OWN | typeof RESULT | typeof ADVIC
   await pass()
 }
 
+const openWebPage = async () => {
+  await act(() => navigateToInAppWebBrowserOverlay({ uri: '' }))
+  await pass()
+}
+
 /** Values that a sync has brought, with guidance if they aren't usual. */
 const sync = async (values: number[], isAwaited = false) => {
   const records = values.map(
@@ -138,8 +143,7 @@ test('nothing covers what to do about low glucose, and a list of values that it 
   expect(openModalIds()).toEqual([OFFLINE, OWN])
   await act(modalDismisser(OFFLINE))
   // The link that has brought the person back leads to a web page.
-  await act(() => navigateToInAppWebBrowserOverlay({ uri: '' }))
-  await pass()
+  await openWebPage()
   expect([openModalIds(), isWindowOpen({ besides: [OWN] })]).toEqual([[OWN], false])
   await close(OWN)
   expect([openModalIds(), shown()]).toEqual([[RESULT], [[104], []]])
@@ -157,13 +161,16 @@ test('what somebody reads gives way only to what cannot wait, and a list of valu
   for (const isGuidanceRead of [false, true]) {
     if (isGuidanceRead) markSyncResultAsRead()
     for (const [response, id] of [
-      [{ reply: 'with symptoms' }, ADVICE],
+      [{ isReply: true }, ADVICE],
       [question, QUESTION],
       [emergency({ reflectionTemplate: [{ content: 'Call 911 now.' }] }), ADVICE],
       [emergency({ messages: { 'What to do': 'Llame al 911.' } }), ADVICE],
     ] as const) {
+      // The second page comes later than the response.
+      await openWebPage()
       await tell(response)
-      expect(openModalIds()).toEqual([id])
+      await openWebPage()
+      expect([openModalIds(), isWindowOpen({ besides: [id] })]).toEqual([[id], false])
       await close(id)
       expect([openModalIds(), shown()]).toEqual([[RESULT], [[320], isGuidanceRead ? [] : [320]]])
     }
@@ -174,8 +181,7 @@ test('what somebody reads gives way only to what cannot wait, and a list of valu
   }
   await sync([48])
   markSyncResultAsRead()
-  await act(() => navigateToInAppWebBrowserOverlay({ uri: '' }))
-  await pass()
+  await openWebPage()
   expect([openModalIds(), isWindowOpen({ besides: [RESULT] })]).toEqual([[RESULT], true])
 })
 

@@ -91,7 +91,9 @@ const isCovered = ({ window, key, showsOnlyValues }: OpenWindow) =>
 const open = (person: Person, window: UnreadWindow) => {
   const { target, sync } = window
   if (sync) currentStore().dispatch(zeltoMeterSyncComplete(sync.records, sync.guidance))
-  navigateToBiomarkerResponseModal({ ...target, isUrgent: isUrgent(window) })
+  // A web page would lie above it. The person loses what they have typed there.
+  if (mayInterrupt(window)) void dismissInAppWebBrowserOverlay()
+  navigateToBiomarkerResponseModal(target)
 
   const isOpen = openModalIds().at(-1) === target.location
   const showsOnlyValues = !!sync && !sync.guidance.length
@@ -199,7 +201,7 @@ onShellEvent('replaced', ({ key }) => {
 
 // After a login, the web page of a link may come later than the guidance.
 const closeWebPage = () => {
-  const isGuidanceOpen = !!openWindow && isUrgent(openWindow.window) && !openWindow.showsOnlyValues
-  if (isGuidanceOpen) void dismissInAppWebBrowserOverlay()
+  const isCoverable = !openWindow || openWindow.showsOnlyValues || !mayInterrupt(openWindow.window)
+  if (!isCoverable) void dismissInAppWebBrowserOverlay()
 }
 onShellEvent('appeared', closeWebPage, IN_APP_WEB_BROWSER_ID)

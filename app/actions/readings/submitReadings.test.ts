@@ -8,7 +8,6 @@ import { testStore } from '../../testing/testStore'
 import { guidanceToRead } from './guidanceToRead'
 import { deleteReading } from './queueReading'
 import {
-  forgetValuesInForm,
   submitBloodPressure,
   submitGlucose,
   submitKetones,
@@ -66,7 +65,6 @@ test.each([
   [glucose('96.5'), 'Please enter a whole number in mg/dl'],
   [glucose('10.'), 'Please enter a whole number in mg/dl'],
   [submitGlucose('70', undefined, new Date()), 'Please choose a Reading Type'],
-  [submitGlucose('45', undefined, new Date()), 'Please choose a Reading Type'],
   [ketones('0.55'), 'Please enter only one decimal place, e.g. 0.5'],
   [ketones('-1'), 'Please enter valid ketones reading, i.e. a positive number.'],
   [pressure('120.5', '80'), 'Please enter a whole number'],
@@ -134,35 +132,26 @@ test('that an earlier reading was sent is no longer told once another of its kin
   expect(selectAlertSuccesses(getState())).toEqual(['Glucose submitted successfully.'])
 })
 
-test('what to do about 520 waits neither for its type nor for a value that can be saved, and is forgotten with the form', async () => {
-  const person = ++lastPerson
-  const store = testStore({ user: { ...initialUserState, userId: person } })
-  const now = new Date()
-  const toRead = () => guidanceToRead(getUnread(person), { now: Date.now() }).map(({ value }) => value?.value)
-  const { dismissModal } = await store.dispatch(submitGlucose('520', undefined, now))
-  expect([dismissModal, toRead()]).toEqual([false, [520]])
-  store.dispatch(forgetValuesInForm())
-  expect(toRead()).toEqual([])
-  // Typed for "LO" and "HI", and by a slip into a field that wasn't empty.
-  for (const [typed, expected] of [
-    ['0', [0]],
-    ['999', [999]],
-    ['1804', []],
-    // For "LO", too, with the point that lies beside the 0. But this 48 may be a 480.
-    ['10.', [10]],
-    ['48.', []],
-  ] as const) {
-    await store.dispatch(submitGlucose(typed, 'FASTING', now))
-    expect(toRead()).toEqual(expected)
-    store.dispatch(forgetValuesInForm())
+test('dangerous glucose of today is saved without its type, and what is refused says at once what to do', async () => {
+  const enter = async (text: string, type?: 'FASTING', hoursAgo = 0) => {
+    const store = testStore({ user: { ...initialUserState, userId: ++lastPerson } })
+    await store.dispatch(submitGlucose(text, type, new Date(Date.now() - hoursAgo * HOUR)))
+    const [reading] = selectQueuedBiomarkerReadings(store.getState())
+    const toRead = guidanceToRead(getUnread(lastPerson), { now: Date.now() })
+    return reading?.payload.measurement_time ?? toRead.map(({ value }) => value?.value)
   }
-
-  await store.dispatch(submitGlucose('520', undefined, now))
-  await store.dispatch(submitGlucose('520', 'FASTING', now))
-  store.dispatch(forgetValuesInForm())
-  expect(toRead()).toEqual([520])
-  store.dispatch(deleteReading(selectQueuedBiomarkerReadings(store.getState())[0]!))
-  expect(toRead()).toEqual([])
+  expect(await enter('69')).toBe('BEFORE_MEAL')
+  expect(await enter('401')).toBe('BEFORE_MEAL')
+  expect(await enter('69', 'FASTING')).toBe('FASTING')
+  expect(await enter('69', undefined, 25)).toEqual([])
+  expect(await enter('70')).toEqual([])
+  expect(await enter('400')).toEqual([])
+  // Typed for "LO" and "HI".
+  expect(await enter('5', 'FASTING')).toEqual([5])
+  expect(await enter('999')).toEqual([999])
+  // By a slip into a field that wasn't empty. This 48 may be a 480.
+  expect(await enter('1804', 'FASTING')).toEqual([])
+  expect(await enter('48.', 'FASTING')).toEqual([])
 })
 
 test.each([
@@ -194,45 +183,31 @@ test.each([
   },
 )
 
-test('the same low number, measured again after 15 minutes in the form that still lacks its type, says what to do again', async () => {
+test('nobody is told what to do about a value that was deleted', async () => {
+  const person = ++lastPerson
+  const store = testStore({ user: { ...initialUserState, userId: person } })
+  await store.dispatch(submitGlucose('520', 'FASTING', new Date()))
+  changeUnread(person, stopWaiting(getUnread(person).values))
+  const toRead = () => guidanceToRead(getUnread(person), { now: Date.now() }).map(({ value }) => value?.value)
+  expect(toRead()).toEqual([520])
+  store.dispatch(deleteReading(selectQueuedBiomarkerReadings(store.getState())[0]!))
+  expect(toRead()).toEqual([])
+})
+
+test('999 for "HI", measured again after 15 minutes in the form that is still open, says what to do again', async () => {
   const person = ++lastPerson
   const store = testStore({ user: { ...initialUserState, userId: person } })
   const start = Date.now()
-  const clock = jest.spyOn(Date, 'now')
+  jest.useFakeTimers()
   const toReadAfter = async (minutes: number) => {
-    clock.mockReturnValue(start + minutes * 60_000)
-    await store.dispatch(submitGlucose('45', undefined, new Date(start), start))
+    jest.setSystemTime(start + minutes * 60_000)
+    await store.dispatch(submitGlucose('999', undefined, new Date(start), start))
     const [window] = guidanceToRead(getUnread(person), { now: Date.now() })
     if (window) changeUnread(person, afterReading(window))
     return window?.value?.value
   }
-  expect(await toReadAfter(0)).toBe(45)
+  expect(await toReadAfter(0)).toBe(999)
   expect(await toReadAfter(1)).toBeUndefined()
-  expect(await toReadAfter(15)).toBe(45)
-  expect(await toReadAfter(16)).toBeUndefined()
-  clock.mockRestore()
-})
-
-test.each([
-  ['yesterday’s 130, copied from paper', '0', { typed: '130', takenAt: -24 * 60, savedAt: 1 }, [0, 130]],
-  ['the right number', '48', { typed: '148', takenAt: 0, savedAt: 1 }, [148]],
-  ['the right time', '62', { typed: '62', takenAt: -30, savedAt: 1 }, [62]],
-  ['the next measurement', '0', { typed: '250', takenAt: 0, savedAt: 15 }, [0, 250]],
-  ['nothing, because the form is cancelled', '0', undefined, [0]],
-])('%s is saved after a refused %s was read about', async (_name, refused, saved, expected) => {
-  const person = ++lastPerson
-  const { dispatch } = testStore({ user: { ...initialUserState, userId: person } })
-  const start = Date.now()
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(start)
-  await dispatch(submitGlucose(refused, undefined, new Date(start), start))
-  const [window] = guidanceToRead(getUnread(person), { now: start })
-  changeUnread(person, afterReading(window!))
-  if (saved) {
-    clock.mockReturnValue(start + saved.savedAt * 60_000)
-    const date = new Date(start + saved.takenAt * 60_000)
-    await dispatch(submitGlucose(saved.typed, 'FASTING', date, start))
-  }
-  dispatch(forgetValuesInForm())
-  expect(getUnread(person).values.map(({ value }) => value)).toEqual(expected)
-  clock.mockRestore()
+  expect(await toReadAfter(15)).toBe(999)
+  jest.useRealTimers()
 })

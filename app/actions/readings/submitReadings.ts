@@ -1,7 +1,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { messages } from '@zelto/translations/messages'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
+import { isOverADayAgo } from '@zelto/utils/isOverADayAgo'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import {
   type BloodPressureRequest,
@@ -19,10 +19,9 @@ import {
   inBothUnits,
   isWholeGlucose,
 } from '../../readings/checks'
-import { isSameReading, type KnownValue } from '../../readings/KnownValue'
+import { type KnownValue } from '../../readings/KnownValue'
 import { READING_LIMITS } from '../../readings/limits'
 import { dangerOfGlucose, type QueuedReading } from '../../readings/QueuedReading'
-import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
@@ -30,8 +29,7 @@ import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { selectPersonId } from '../../store/slices/user'
 import { queueReading } from './queueReading'
-import { changeGuidance, noteValues, showGuidance } from './showGuidance'
-import { removeValues } from './unreadChanges'
+import { noteValues } from './showGuidance'
 
 interface SubmitBiomarkerResult {
   /** Whether the reading was queued. Its form then closes. */
@@ -98,90 +96,54 @@ export const submitWeight = (weight: string, date: Date) => {
   return acceptEntry('weight-measurement', { weight, date: formatTimestamp(date) } satisfies WeightRequest)
 }
 
-/** Has a value from a form count for guidance before the reading is queued. */
-const noteTypedValue =
-  (kind: KnownValue['kind'], text: string, date: Date, more: Partial<KnownValue>): AsyncAction =>
+/** Has glucose from a form count for guidance before the reading is queued. */
+const noteGlucose =
+  (glucose: string, date: Date, more: Partial<KnownValue>): AsyncAction =>
   (_dispatch, getState) => {
     const time = date.getTime()
     const times = { occurred_on: time, measuredAt: time, notedAt: Date.now() }
-    noteValues(selectPersonId(getState()), [{ kind, value: Number(text), ...times, ...more }])
+    noteValues(selectPersonId(getState()), [{ kind: 'glucose', value: Number(glucose), ...times, ...more }])
   }
+
+const isDangerousGlucose = (glucose: string) => dangerOfGlucose(Number(glucose)) !== 'none'
+
+/**
+ * The type of a glucose reading for which the patient hasn't chosen one. Usually there is none, and the form asks for it. But a dangerous
+ * value of today has to reach the care team, and the patient can correct its type in the history. "FASTING" would be a bad guess: a 48 at
+ * night would become the fasting value of the day.
+ */
+const defaultMeasurementTime = (glucose: string, date: Date) =>
+  isDangerousGlucose(glucose) && !isOverADayAgo(date.getTime()) ? 'BEFORE_MEAL' : undefined
 
 /** After this time, the value in a form may no longer be the one for which the form was opened. */
 const MAX_FORM_AGE_MS = 10 * 60_000
-
-const isNotedLongAgo = ({ notedAt }: KnownValue) => Date.now() - notedAt > MAX_FORM_AGE_MS
-
-const forgetRefusedValues =
-  (isForgotten: (value: KnownValue) => boolean): AsyncAction =>
-  (_dispatch, getState) =>
-    changeGuidance(
-      selectPersonId(getState()),
-      removeValues(value => !!value.isInForm && isForgotten(value)),
-    )
-
-/**
- * Refuses glucose, for example because its measurement time is missing. The form stays open, but what to do about a dangerous value can't
- * wait for that. The value then counts like any other, until a saved one corrects it (`forgetCorrectedValues`).
- */
-const refuseGlucose =
-  (problem: MessageDescriptor, glucose: string, date: Date, guessedTime?: Partial<KnownValue>): Submission =>
-  dispatch => {
-    if (isWholeGlucose(glucose) && dangerOfGlucose(Number(glucose)) !== 'none') {
-      // Guidance asks for another measurement after 15 minutes. If that gives the same number, the person has to read again what to do.
-      const key = { kind: 'glucose', value: Number(glucose), occurred_on: date.getTime() } as const
-      if (guessedTime) dispatch(forgetRefusedValues(each => isNotedLongAgo(each) && isSameReading(each, key)))
-      dispatch(noteTypedValue('glucose', glucose, date, { answer: 'failed', isInForm: true, ...guessedTime }))
-    }
-    return dispatch(refuseEntry(problem, inBothUnits(glucose)))
-  }
-
-/**
- * Forgets the slips that a saved value corrects: another number for the same time, or the same number with another time. What was refused
- * over ten minutes ago was another measurement, and the 130 of yesterday that somebody copies from paper corrects no "LO" of today.
- */
-const forgetCorrectedValues = (glucose: string, date: Date) =>
-  forgetRefusedValues(each => {
-    const isSameNumber = each.value === Number(glucose)
-    const isSameTime = each.occurred_on === date.getTime()
-    return isSameNumber !== isSameTime && !isNotedLongAgo(each)
-  })
-
-/**
- * To be called when the person closes the form for glucose. What they have read about still counts: whoever has typed 0 for "LO" is low, and
- * must not be told to go on with their medications, although the form was cancelled.
- */
-export const forgetValuesInForm = (): AsyncAction => (dispatch, getState) => {
-  const isUnread = ({ isInForm, guidance }: KnownValue) => !!isInForm && !guidance
-  if (!getUnread(selectPersonId(getState())).values.some(isUnread)) return
-  dispatch(forgetRefusedValues(isUnread))
-  void showGuidance()
-}
 
 /** Whether a form still has the time at which it was opened, long ago. */
 const isTimeOutdated = (date: Date, openedAt: number) =>
   Math.abs(date.getTime() - openedAt) < 1000 && Date.now() - openedAt > MAX_FORM_AGE_MS
 
-export const submitGlucose = (
-  glucose: string,
-  measurementTime: GlucoseRequest['measurement_time'] | undefined,
-  date: Date,
-  /** When the form was opened, in milliseconds since the epoch. */
-  openedAt = Date.now(),
-): Submission => {
-  const problem = checkGlucose(glucose, measurementTime)
-  const isOutdated = isTimeOutdated(date, openedAt)
-  // The page about a "LO" asks for another measurement after 15 minutes, and the form is still open then. If that is "LO" again, it
-  // isn't the value about which the person has read already.
-  if (problem && problem !== messages.measurementTypeRequired)
-    return refuseGlucose(problem, glucose, isOutdated ? new Date() : date)
+export const submitGlucose =
+  (
+    glucose: string,
+    chosenTime: GlucoseRequest['measurement_time'] | undefined,
+    date: Date,
+    /** When the form was opened, in milliseconds since the epoch. */
+    openedAt = Date.now(),
+  ): Submission =>
+  dispatch => {
+    const measurementTime = chosenTime ?? defaultMeasurementTime(glucose, date)
+    const problem = checkGlucose(glucose, measurementTime)
+    const isOutdated = isTimeOutdated(date, openedAt)
+    if (problem) {
+      // What to do about 999, typed for "HI", can't wait until it is corrected. The page about it asks for another measurement, and the form
+      // is still open then. If that is "HI" again, it isn't the value about which the person has read already.
+      if (isWholeGlucose(glucose) && isDangerousGlucose(glucose))
+        dispatch(noteGlucose(glucose, isOutdated ? new Date() : date, { answer: 'refused' }))
+      return dispatch(refuseEntry(problem, inBothUnits(glucose)))
+    }
 
-  // Otherwise an earlier 130 could seem to be later than a 45 that was just measured, and nothing would say what to do.
-  const guessedTime = isOutdated ? { measuredAt: Date.now(), isTimeGuessed: true } : undefined
-  if (problem) return refuseGlucose(problem, glucose, date, guessedTime)
-  return dispatch => {
-    dispatch(forgetCorrectedValues(glucose, date))
-    if (guessedTime) dispatch(noteTypedValue('glucose', glucose, date, guessedTime))
+    // Otherwise an earlier 130 could seem to be later than a 45 that was just measured, and nothing would say what to do.
+    if (isOutdated) dispatch(noteGlucose(glucose, date, { measuredAt: Date.now(), isTimeGuessed: true }))
     return dispatch(
       acceptEntry('glucose-measurement', {
         glucose,
@@ -189,18 +151,6 @@ export const submitGlucose = (
         date: formatTimestamp(date),
       } satisfies Partial<GlucoseRequest>),
     )
-  }
-}
-
-/**
- * Says what to do about high ketones once the person has confirmed them, since the form sends them only at the next "Save". Not if they will
- * be refused then: that text sends people with more than 9 to emergency care, while the guidance begins with "can be normal".
- */
-export const noteConfirmedKetones =
-  (ketones: string, date: Date): AsyncAction =>
-  dispatch => {
-    if (!checkKetones(ketones))
-      dispatch(noteTypedValue('ketones', ketones, date, { answer: 'failed', isInForm: true }))
   }
 
 export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) => {

@@ -103,6 +103,14 @@ const sendAnswerLater =
     return { dismissModal: false }
   }
 
+/** The question about low glucose closes although its answer wasn't delivered, and there is nothing that the patient could try again. */
+const handlerFor =
+  ({ theme }: ReflectionRequest): typeof alertErrorHandler =>
+  status =>
+    theme === LOW_GLUCOSE_THEME && !isRefusal({ status })
+      ? loginErrorHandler(status)
+      : alertErrorHandler(status)
+
 /**
  * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open. It also
  * stays open if the back end doesn't say what to do about low glucose. Never rejects.
@@ -116,7 +124,7 @@ export const submitReflection =
     }
     const isSameSession = sessionCheck(getState)
     latestAnswers.set(questionOf(answer), answer)
-    const result = await dispatch(sendAnswer(answer, alertErrorHandler))
+    const result = await dispatch(sendAnswer(answer, handlerFor(answer)))
     if (result !== 'undelivered') return result
     return { dismissModal: false, lateResult: dispatch(sendAnswerLater(answer, isSameSession)) }
   }

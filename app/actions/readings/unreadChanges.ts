@@ -37,7 +37,7 @@ export const addValues =
     values: [
       ...afterClockChange(unread.values, Date.now()).map(value => {
         const again = newValues.find(isOneOf([value]))
-        return again ? { ...again, ...value, isInForm: again.isInForm } : value
+        return again ? { ...again, ...value } : value
       }),
       ...newValues.filter(value => !unread.values.some(isOneOf([value]))),
     ],
@@ -53,6 +53,10 @@ const changeValues =
     ...unread,
     values: unread.values.map(value => (isChanged(value) ? { ...value, ...changes } : value)),
   })
+
+/** Notes that the person has gone through guidance about these values. */
+const markAsRead = (isRead: (value: KnownValue) => boolean) =>
+  changeValues(isRead, { guidance: 'read', readAt: Date.now() })
 
 /** Notes what the programme has said about these values. */
 export const setAnswer = (keys: ReadingKey[], answer: KnownValue['answer']) =>
@@ -91,7 +95,7 @@ export const removeSyncResult =
   unread => {
     const subjects = guidance.map(item => valueOfItem(item, unread.values))
     return {
-      ...changeValues(isOneOf(subjects), { guidance: 'read' })(unread),
+      ...markAsRead(isOneOf(subjects))(unread),
       sync: {
         records: without(unread.sync.records, records),
         guidance: without(unread.sync.guidance, guidance),
@@ -111,15 +115,13 @@ export const afterReading =
       // The guidance was also about earlier values with the same danger.
       const values = latestLast(unread.values)
       const earlier = values.slice(0, values.findIndex(isOneOf([value])) + 1)
-      return changeValues(each => dangerOf(each) === dangerOf(value) && earlier.includes(each), {
-        guidance: 'read',
-      })(unread)
+      return markAsRead(each => dangerOf(each) === dangerOf(value) && earlier.includes(each))(unread)
     }
     if (!response || !unread.responses.includes(response)) return unread
     const isAbout = isOneOf(response.about ? [response.about] : [])
     // Messages that may be praise don't count as guidance.
     const isRead = (each: KnownValue) => isAbout(each) && each.answer === 'guidance'
-    return removeResponse(response)(changeValues(isRead, { guidance: 'read' })(unread))
+    return removeResponse(response)(markAsRead(isRead)(unread))
   }
 
 /**
@@ -132,8 +134,7 @@ export const dropOld =
     const isOld = (time: number) => now - time > DAY_MS
     const keptResponses = responses.filter(({ since }) => !isOld(since))
     const isKept = (value: KnownValue) => {
-      const isTyped = !value.isFromMeter && !value.isInForm
-      const isUnanswered = isTyped && (!value.answer || value.answer === 'failed')
+      const isUnanswered = !value.isFromMeter && (!value.answer || value.answer === 'failed')
       return (
         !isOld(value.measuredAt) ||
         isUnanswered ||

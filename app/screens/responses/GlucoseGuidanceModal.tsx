@@ -1,5 +1,11 @@
-import { DMOCLowGlucose, HighGlucoseEmergency, HighKetones } from '@zelto/experiences/safetyFeedback/pages'
+import {
+  DMOCLowGlucose,
+  HighGlucoseEmergency,
+  HighKetones,
+  KetoneEmergency,
+} from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { KETONES_911_THRESHOLD } from '@zelto/utils/readingThresholds'
 import { type GlucoseGuidanceProps } from '../../navigation/biomarkerModals'
 import { useNavigationModal } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
@@ -25,7 +31,8 @@ const GlucoseGuidanceModal = ({
   // A logged view would tell analytics and the crash reporter who has a dangerous value.
   useNavigationModal(componentId)
   useBlockedBack(true)
-  const Guidance = PAGES[danger]
+  const isKetoneEmergency = danger === 'ketones' && values.some(({ value }) => value > KETONES_911_THRESHOLD)
+  const Guidance = isKetoneEmergency ? KetoneEmergency : PAGES[danger]
   return (
     // With another key, the page for another danger starts anew. So a press meant for the previous page can't close it.
     <GuidancePage key={danger}>

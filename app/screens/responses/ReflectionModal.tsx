@@ -42,8 +42,8 @@ const Question = (props: TextProps) => {
  * What the modal shows. If the programme replies to the answer in time, the modal closes in the first step.
  *
  * 1. `question`: the question, which the patient has to answer. If it has no answers to choose, the patient can close it.
- * 2. `guidance`: the app's own guidance. Only for low glucose.
- * 3. `questionAgain`: the question, which the patient may also leave by "Done". Another answer may lead to the guidance again.
+ * 2. For low glucose `guidance`: the app's own guidance. The modal closes after it, and the answer goes on being sent.
+ *    Otherwise `questionAgain`: the question, which the patient may also leave by "Done".
  */
 type Step = 'question' | 'guidance' | 'questionAgain'
 
@@ -94,7 +94,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate, glucose }: Props) =>
     return (
       <GuidancePage>
         {/* Without a reply, the app assumes that the patient has symptoms. */}
-        <LowGlucoseWithSymptoms readings={glucose && [glucose]} nextScreen={() => setStep('questionAgain')} />
+        <LowGlucoseWithSymptoms readings={glucose && [glucose]} nextScreen={close} />
       </GuidancePage>
     )
   if (canClose)
@@ -110,8 +110,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate, glucose }: Props) =>
   return (
     <ResponsePage contentAt="bottom" glucose={glucose} announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
-      {/* About low glucose, the patient has already seen the app's own guidance. */}
-      {step === 'questionAgain' && !isAboutLowGlucose && <EmergencyNumber />}
+      {step === 'questionAgain' && <EmergencyNumber />}
     </ResponsePage>
   )
 }

@@ -4,6 +4,7 @@ import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navig
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { AccessibilityInfo, View } from 'react-native'
 import { choosePageAfterReading } from '../../actions/readings/choosePageAfterReading'
@@ -18,9 +19,10 @@ import {
   REFLECTION_RESPONSE_MODAL_NAME,
   TODAY_SCREEN_NAME,
 } from '../../navigation/screenIds'
+import { knownValueOf } from '../../readings/KnownValue'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { within } from '../../registration/within'
-import { getUnread } from '../../storage/unreadGuidance'
+import { changeUnread, getUnread } from '../../storage/unreadGuidance'
 import { type Store } from '../../store/createStore'
 import { authSuccess } from '../../store/creators/auth'
 import { initialUserState } from '../../store/slices/user'
@@ -29,6 +31,7 @@ import { renderScreen } from '../../testing/renderScreen'
 import { TestSession } from '../../testing/TestSession'
 import { testStore } from '../../testing/testStore'
 import BiometricsMessagesModal from './BiometricsMessagesModal'
+import GlucoseGuidanceModal from './GlucoseGuidanceModal'
 import ReflectionModal from './ReflectionModal'
 import ReflectionResponseModal from './ReflectionResponseModal'
 
@@ -109,36 +112,12 @@ const leaveOwnGuidance = async () => {
   await act(async () => fireEvent.press(screen.getByText('Next')))
 }
 
-test('the question about a low value stays until the programme has said what to do, and the app says it meanwhile', async () => {
-  const store = await open([lowGlucose])
+test('the question about a low value stays until the programme has said what to do', async () => {
+  await open([lowGlucose])
   act(() => void goBack())
   expect(texts()).toEqual([QUESTION, 'Yes', 'No'])
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
-
-  let refuse = () => {}
-  const requests = answerWith({
-    'POST /api/v1/reflection': () =>
-      new Promise(resolve => {
-        refuse = () => resolve(refusal(500, { error: 'Out of order' })())
-      }),
-  })
-  await press('Yes')
-  await press('No')
-  expect(requests).toHaveBeenCalledTimes(1)
-  await act(async () => jest.advanceTimersByTime(3000))
-  await leaveOwnGuidance()
-  await act(async () => refuse())
-  expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
-
-  // As when offline.
-  answerWith({})
-  await press('No')
-  await leaveOwnGuidance()
-  const alert = 'Sorry, an unexpected error occurred. Please try again later.'
-  expect(store.getState().alerts.errors).toEqual([alert, alert])
-
   const answer = { feedback: [guidance, response('static_response_glucose_under_50', 'Not shown')] }
-  answerWith({ 'POST /api/v1/reflection': { en_us: answer, es_us: { feedback: [] } } })
+  const requests = answerWith({ 'POST /api/v1/reflection': { en_us: answer, es_us: { feedback: [] } } })
   await press('Yes')
   expect(JSON.parse(String(requests.mock.lastCall![1]!.body))).toEqual({
     title: ' ',
@@ -151,6 +130,48 @@ test('the question about a low value stays until the programme has said what to 
   await press('Done')
   expect(texts()).toEqual([])
 })
+
+test.each<[string, reply: unknown, errors: number]>([
+  ['comes too late', () => wait(4000).then(() => ({ feedback: [guidance] })), 0],
+  ['says nothing', {}, 0],
+  ['has no text', { feedback: [{ key: 'static_response_new' }] }, 0],
+  // The answer is sent again.
+  ['gets lost', undefined, 0],
+  ['refuses the answer', refusal(422, {}), 1],
+])(
+  'if the programme’s reply about a low value %s, only the app says what to do',
+  async (_, reply, errors) => {
+    const store = await open([lowGlucose])
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+    answerWith({ 'POST /api/v1/reflection': reply })
+    await press('Yes')
+    await act(async () => jest.advanceTimersByTimeAsync(5000))
+    await leaveOwnGuidance()
+    expect([texts(), store.getState().alerts.errors.length]).toEqual([[], errors])
+  },
+)
+
+test.each([
+  [14, [] as string[]],
+  [16, ['Drink juice.']],
+])(
+  '%d minutes after somebody has read what to do about a low value, their answer brings %j',
+  async (minutes, opened) => {
+    const reading = glucoseReading('62')
+    await open([lowGlucose], reading)
+    const value = {
+      ...knownValueOf(reading)!,
+      guidance: 'read',
+      readAt: Date.now() - minutes * 60_000,
+    } as const
+    changeUnread(lastPerson, unread => ({ ...unread, values: [value] }))
+    const requests = answerWith({ 'POST /api/v1/reflection': { feedback: [guidance] } })
+    await press('Yes')
+    expect(requests).toHaveBeenCalledTimes(1)
+    expect(texts().filter(text => text === 'Drink juice.')).toEqual(opened)
+    expect(texts()).not.toContain(QUESTION)
+  },
+)
 
 const glucoseReading = (glucose: string): QueuedReading => ({
   id: String(Date.now()),
@@ -176,7 +197,7 @@ test('what nobody has gone through opens again after the end of the app, always 
   answerWith({})
   await press('Yes')
   seeValueAbove('If this reflects your most recent glucose reading...')
-  await act(async () => fireEvent.press(screen.getByText('Next')))
+  await restart()
   answerWith({ 'POST /api/v1/reflection': { feedback: [guidance] } })
   await press('Yes')
   await restart()
@@ -225,9 +246,8 @@ test('for a second no late press for what was there before answers a question or
       ),
     // Opens the app's own guidance.
     () => press('Maybe'),
-    () => act(async () => fireEvent.press(screen.getByText('Next'))),
     // The first question is there again.
-    () => act(async () => void goBack()),
+    () => act(async () => fireEvent.press(screen.getByText('Next'))),
   ]) {
     await change()
     expect([isShieldedAfter(900), isShieldedAfter(100)]).toEqual([true, false])
@@ -277,7 +297,8 @@ test('for a second the back button, meant for the page before, leaves guidance o
 test('an answer that is slow closes its own question, not that about the next reading', async () => {
   await open([lowGlucose])
   const reply = replyLater()
-  await press('Yes')
+  for (const answer of ['Yes', 'No']) await press(answer)
+  expect(fetch).toHaveBeenCalledTimes(1)
   const content = [{ question: 'Do you have a headache?', answer_options: [{ label: 'No' }] }]
   const highPressure = { ...lowGlucose, key: 'reflection_high_blood_pressure', content }
   await act(async () => navigateToBiomarkerResponseModal(chooseResponse({ feedback: [highPressure] })!))
@@ -287,16 +308,10 @@ test('an answer that is slow closes its own question, not that about the next re
   expect(texts()).toEqual(['Do you have a headache?', 'No'])
 })
 
-test('a reply that comes after the question was closed ends like any guidance about low glucose', async () => {
-  const reading = glucoseReading('62')
-  await open([lowGlucose], reading)
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
-  const reply = replyLater()
+test('a reply about a low value ends like any guidance about it', async () => {
+  await open([lowGlucose], glucoseReading('62'))
+  answerWith({ 'POST /api/v1/reflection': { feedback: [guidance] } })
   await press('Yes')
-  await act(async () => jest.advanceTimersByTime(3000))
-  await act(async () => fireEvent.press(screen.getByText('Next')))
-  await press('Done')
-  await act(async () => reply())
   expect(texts()).toContain('Drink juice.')
   const measuredAt = Date.now() + 10 * 60_000
   const later = {
@@ -355,17 +370,6 @@ test('a question about a blood pressure and its reply show it with its time, and
   expect(guidanceToRead(getUnread(lastPerson), { now: Date.now() })).toMatchObject([{ rank: 'reply' }])
 })
 
-test('whoever has low glucose gets guidance, also if the programme has accepted the answer and says nothing', async () => {
-  const store = await open([lowGlucose])
-  for (const answer of [{}, { feedback: [] }, { feedback: [{ key: 'static_response_new' }] }]) {
-    answerWith({ 'POST /api/v1/reflection': answer })
-    await press('Yes')
-    await leaveOwnGuidance()
-    expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
-  }
-  expect(store.getState().alerts.errors).toEqual([])
-})
-
 test('whoever has symptoms with their blood pressure is told the emergency number if the answer gets lost', async () => {
   await open([{ ...lowGlucose, key: 'reflection_high_blood_pressure' }])
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
@@ -390,7 +394,7 @@ test.each<[string, theme: string, next: (store: Store) => unknown, sent: string[
   [
     'but nobody is told twice to take sugar',
     'reflection_hypoglycemia',
-    () => leaveOwnGuidance().then(() => press('Done')),
+    leaveOwnGuidance,
     ['yes', 'yes', 'yes'],
     [],
   ],
@@ -480,4 +484,16 @@ test('of several texts about a reading, those that are missing leave no gap on t
   renderScreen(<BiometricsMessagesModal componentId="/biometrics_messages" messages={messages} />)
   expect(texts()).toEqual(['When This Happens', 'Drink water.', 'Done'])
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['when this happens\nDrink water.'])
+})
+
+test.each([
+  [5, ['can be normal', '4 tall glasses']],
+  [5.1, ['please dial 911']],
+])('about ketones of %d the app says %j', (value, expected) => {
+  const values = [{ value, occurred_on: Date.now() }]
+  renderScreen(<GlucoseGuidanceModal componentId="/glucose_guidance" danger="ketones" values={values} />)
+  const said = ['can be normal', '4 tall glasses', 'please dial 911'].filter(text =>
+    texts().join().includes(text),
+  )
+  expect(said).toEqual(expected)
 })

@@ -2,7 +2,7 @@ import { wait } from '@zelto/utils/wait'
 import { type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { GUIDANCE_TIMEOUT_MS } from '../../actions/readings/guidanceToRead'
-import { openReply, type Question } from '../../actions/readings/openResponse'
+import { isReplyNeedless, openReply, type Question } from '../../actions/readings/openResponse'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import { REFLECTION_THEME as LOW_GLUCOSE_THEME } from '../../readings/reflectionThemes'
 import { useDispatch } from '../../store/hooks'
@@ -13,7 +13,7 @@ interface Options {
   closeQuestion: () => void
   /**
    * Called if the answer couldn't be sent, if the programme doesn't reply in time, or if its reply lacks what to do about low
-   * glucose. A reply that comes later still opens.
+   * glucose. A reply that comes later still opens, but not about low glucose.
    */
   onNoReply: () => void
 }
@@ -28,23 +28,27 @@ export const useSendAnswer = ({ question, closeQuestion, onNoReply }: Options) =
     if (pendingAnswer !== undefined) return
     setPendingAnswer(label)
     const submission = dispatch(submitReflection(request))
+    // The answer is for the care team then. With a reply, the patient might take sugar twice.
+    if (dispatch(isReplyNeedless(question))) return closeQuestion()
     const resultInTime = await Promise.race([submission, wait(GUIDANCE_TIMEOUT_MS)])
     const isDoneInTime = !!resultInTime?.dismissModal
-    if (!isDoneInTime) onNoReply()
+    if (!isDoneInTime) {
+      onNoReply()
+      // The app says by itself what to do about low glucose.
+      if (request.theme === LOW_GLUCOSE_THEME) return
+    }
 
     let result = await submission
     if (!result.dismissModal) {
       // The question stays open, and the patient can answer again or close it.
       setPendingAnswer(undefined)
-      // About low glucose, they have read the app's own guidance by now. With a late reply they might take sugar twice.
-      if (!result.lateResult || request.theme === LOW_GLUCOSE_THEME) return
+      if (!result.lateResult) return
       result = await result.lateResult
       if (!result.dismissModal) return
     }
     // An answer that has arrived at once stays pending, so that its button keeps the spinner while the question closes.
     closeQuestion()
-    // "No" is the same in both languages.
-    dispatch(openReply(question, result.nextLocation, { hasSymptoms: label.toLowerCase() !== 'no' }))
+    dispatch(openReply(question, result.nextLocation))
   }
   return { pendingAnswer, send }
 }

@@ -17,7 +17,7 @@ const DAYS_OF_FIRST_WEEK = 7
 /**
  * Shows a banner for the summary of last week to patients on the reversal plan, once their first week is over. Whether it is
  * Monday is checked only on mount, so after the start of the app or a login. The patient's profile has loaded by then, since
- * Today opens only after that. From then on, the banner stays until the app ends or the patient logs out.
+ * Today opens only after that. From then on, the banner stays until the app ends, the patient logs out or gets another plan.
  */
 export const BannerController = () => {
   const dispatch = useDispatch()
@@ -33,5 +33,5 @@ export const BannerController = () => {
   })
   useEffect(() => showBannerIfDue(), [])
 
-  return isBannerShown && <WeeklySummaryBanner />
+  return isBannerShown && isReversal && <WeeklySummaryBanner />
 }

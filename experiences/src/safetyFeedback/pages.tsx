@@ -113,6 +113,9 @@ export const HighGlucoseEmergency = createRetakePage(
   messages.bgOver400Suggestion1,
 )
 
+/** For ketones with which nobody may wait: the only text says when to call 911. */
+export const KetoneEmergency = createReadingsPage(highKetones, paragraph(messages.bgOver400Suggestion1))
+
 export const HighKetones = createReadingsPage(
   highKetones,
   paragraph(messages.highKetonesDescription),

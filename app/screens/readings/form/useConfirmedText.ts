@@ -16,18 +16,11 @@ export const useConfirmedText = (setText: (text: string) => void) => {
     },
     /**
      * Returns at once whether the value can be sent. If not, it opens a dialog with the warning; after "OK", the next call
-     * returns true. Without a warning, the value is a usual one. `onConfirmed` is called at the "OK".
+     * returns true. Without a warning, the value is a usual one.
      */
-    isConfirmedOrAsk: (
-      warning: Pick<Dialog, 'title' | 'message' | 'values'> | undefined,
-      onConfirmed?: () => void,
-    ) => {
+    isConfirmedOrAsk: (warning: Pick<Dialog, 'title' | 'message' | 'values'> | undefined) => {
       if (!warning || isConfirmed) return true
-      const confirm = () => {
-        setConfirmed(true)
-        onConfirmed?.()
-      }
-      showDialog({ ...warning, buttons: [{ label: messages.ok, onPress: confirm }] })
+      showDialog({ ...warning, buttons: [{ label: messages.ok, onPress: () => setConfirmed(true) }] })
       return false
     },
   }

@@ -137,18 +137,17 @@ test.each([
   jest.useRealTimers()
 })
 
-test('a missing type is asked for above the types until one is chosen', async () => {
-  renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
-  const title = () => screen.getByText(/Reading Type$/).props.children
-  // Refused for its value, not for its type.
-  fireEvent.changeText(field(), '601')
+test.each([
+  ['0', ['10', 'BEFORE_MEAL']],
+  ['10.', ['10', 'BEFORE_MEAL']],
+  ['48', ['48', 'BEFORE_MEAL']],
+])('half asleep somebody types %s, and it is saved as %j at the first "Save"', async (typed, saved) => {
+  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
+  answerWith('Yes')
+  fireEvent.changeText(field(), typed)
   await press('Save')
-  expect(title()).toBe('Reading Type')
-  fireEvent.changeText(field(), '62')
-  await press('Save')
-  expect(title()).toBe('Please choose a Reading Type')
-  await press('After meal')
-  expect(title()).toBe('Reading Type')
+  const [{ payload }] = selectQueuedBiomarkerReadings(store.getState()) as [QueuedReading]
+  expect([payload.glucose, payload.measurement_time]).toEqual(saved)
 })
 
 test('a link to the help centre asks before what was typed gets lost', async () => {
@@ -202,7 +201,7 @@ test.each([
   ['12:30', 'what is typed then', [], ['180'], ['12:30', 'AFTER_MEAL']],
   ['12:30', 'what takes the place of a value', ['96'], ['', '180'], ['12:30', 'AFTER_MEAL']],
   ['12:30', 'what is typed over a value', ['96'], ['9', '98'], ['12:30', 'AFTER_MEAL']],
-  ['12:30', 'what is typed over its first digit', ['1'], ['4', '48'], ['12:30', 'AFTER_MEAL']],
+  ['12:30', 'what is typed over its first digit', ['1'], ['4', '48'], ['12:30', 'BEFORE_MEAL']],
   ['12:30', 'a correction of its last digit', ['180'], ['18', '189'], ['08:00', 'FASTING']],
 ])('in a form of 08:00, at %s, %s has the right time and type', async (now, _, before, after, stored) => {
   jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), advanceTimers: true })

@@ -2,18 +2,17 @@ import { marketing } from '@zelto/platform/marketing'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useCallback, useState } from 'react'
-import { forgetValuesInForm, submitGlucose } from '../../../actions/readings/submitReadings'
+import { useCallback } from 'react'
+import { submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import { RadioGroup } from '../../../components/inputs/optionGroups'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { checkGlucoseValue, isWholeGlucose } from '../../../readings/checks'
 import { GLUCOSE_MEASUREMENT_TIMES, mayBeFasting } from '../../../readings/glucoseMeasurementTimes'
+import { READING_LIMITS } from '../../../readings/limits'
 import { dangerOfGlucose } from '../../../readings/QueuedReading'
 import { METERS_HELP_URL } from '../../../settings'
-import { useClosedByPerson } from '../../../storage/useClosedByPerson'
-import { useDispatch } from '../../../store/hooks'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { HelpNote } from '../form/notes'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
@@ -66,16 +65,9 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     }),
   })
   const { glucose, date, measurementTime } = entries
-  const dispatch = useDispatch()
-  useClosedByPerson(() => dispatch(forgetValuesInForm()))
   const selectDate = useCallback((time: Date) => change({ date: time }), [change])
-  /** Whether "Save" was refused because no type was selected. The alert that says so lies below the guidance for a dangerous value. */
-  const [isTypeMissing, setTypeMissing] = useState(false)
   const selectType = useCallback(
-    (type: typeof measurementTime) => {
-      change({ measurementTime: type })
-      setTypeMissing(false)
-    },
+    (type: typeof measurementTime) => change({ measurementTime: type }),
     [change],
   )
 
@@ -84,9 +76,10 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
     const isVeryLow = isWholeGlucose(glucose) && Number(glucose) < LOWEST_USUAL_GLUCOSE
     if (isVeryLow && !(await confirmGlucose())) return false
 
-    const submission = submitGlucose(glucose, measurementTime, date, entries.openedAt)
+    // Some people type 0 for "LO", or hit the point beside the 0 of 10. That is the value that the form names for it.
+    const confirmedGlucose = isVeryLow ? String(Number(glucose) || READING_LIMITS.MIN_GLUCOSE_VALUE) : glucose
+    const submission = submitGlucose(confirmedGlucose, measurementTime, date, entries.openedAt)
     const isQueued = await submit(submission, { glucose_type: measurementTime ?? '' })
-    if (!measurementTime && !checkGlucoseValue(glucose)) setTypeMissing(true)
     // The service may answer with a message, which would lie on top of the guidance for a dangerous value.
     const isDangerous = dangerOfGlucose(Number(glucose)) !== 'none'
     if (isQueued && !isDangerous) void marketing.logCustomEvent(BRAZE_BIOMARKER_LOGGED)
@@ -115,7 +108,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
       <MeasurementTimeInput value={date} onSelectDate={selectDate} />
       <RadioGroup
         boxedOptions
-        message={isTypeMissing ? messages.measurementTypeRequired : messages.readingType}
+        message={messages.readingType}
         options={GLUCOSE_MEASUREMENT_TIMES}
         optionSelected={measurementTime}
         onSelect={selectType}

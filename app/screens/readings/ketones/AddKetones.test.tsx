@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as dialogs from '@zelto/platform/dialogs'
 import { type HistoryEntry } from '@zelto/wire/history'
 import { type BiomarkerFeedbackItem, type KetoneQuestionAnswer } from '@zelto/wire/readings'
-import { guidanceToRead } from '../../../actions/readings/guidanceToRead'
 import { getUnread } from '../../../storage/unreadGuidance'
 import { loadActivitySuccess } from '../../../store/creators/activity'
 import { getBiomarkerFeedbackSuccess } from '../../../store/creators/biomarkerFeedback'
@@ -101,34 +100,15 @@ test.each([
   // Without its 0, it looks like 5.
   ['2.5', '.5', change('0.5 is much less than your last reading of 2.5'), '0.5'],
 ])('after %s, %s is queued once it was confirmed', async (previous, text, warning, queued = text) => {
-  const { save, pressOk } = await show(previous)
+  const { save, pressOk, person } = await show(previous)
   type(text)
   expect(await save()).toBe(warning)
   expect(field()).toHaveProp('value', text)
   pressOk()
+  // Guidance would look as if the value were saved.
+  expect(getUnread(person).values).toEqual([])
   expect(await save()).toMatchObject({ ketones: queued })
 })
-
-test.each([
-  ['2.5', [], 2.5],
-  ['5.6', [5.6], 5.6],
-  // Too high to be saved, so the next "Save" tells what to do.
-  ['9.5', [], undefined],
-])(
-  'what to do about confirmed ketones of %s comes before the next "Save": %j',
-  async (text, expected, queued) => {
-    const { save, pressOk, person } = await show('1.0')
-    const toRead = () =>
-      guidanceToRead(getUnread(person), { now: Date.now() }).map(({ value }) => value?.value)
-    type(text)
-    await save()
-    expect(toRead()).toEqual([])
-    pressOk()
-    expect(toRead()).toEqual(expected)
-    await save()
-    expect(getUnread(person).values.map(({ value }) => value)).toEqual(queued ? [queued] : [])
-  },
-)
 
 test.each([
   ['1.2', '1.6', { ketones: '1.6', date: expect.any(String) }],

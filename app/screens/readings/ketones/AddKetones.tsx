@@ -1,11 +1,10 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { noteConfirmedKetones, submitKetones } from '../../../actions/readings/submitReadings'
+import { submitKetones } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
 import { METERS_HELP_URL, RESUPPLY_HELP_URL } from '../../../settings'
-import { useDispatch } from '../../../store/hooks'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { HelpNote } from '../form/notes'
 import { useConfirmedText } from '../form/useConfirmedText'
@@ -32,13 +31,12 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { changeText, isConfirmedOrAsk } = useConfirmedText(text =>
     change({ ketones: text }, { isNumber: true }),
   )
-  const dispatch = useDispatch()
   const warning = useKetoneWarning(ketones)
   const { theme, answer } = useKetoneAnswer()
 
   const submitForm = async () => {
-    // A dialog asks for the confirmation. After it, the patient reads what to do about a dangerous value, and presses "Save" again.
-    if (!isConfirmedOrAsk(warning, () => dispatch(noteConfirmedKetones(ketones, date)))) return false
+    // A dialog asks for the confirmation. After it, the patient presses "Save" again.
+    if (!isConfirmedOrAsk(warning)) return false
     return submit(submitKetones({ ketones, date, ...answer }), { ketone_feedback_values: theme ?? '' })
   }
 
