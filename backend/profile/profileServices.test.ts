@@ -157,9 +157,9 @@ test('after a failed edit the next one is not sent while the profile cannot be l
 
 test('a phone number is checked, saved, and confirmed by the link that is sent to it', async () => {
   const { dispatch, user, person, calls, context, alerts } = await start()
-  for (const phone of ['555-12', 'my phone', ''])
-    expect(await dispatch(editUserProfilePhone(phone))).toBe(false)
-  expect(alerts()).toEqual(Array(3).fill('Phone number entered is not valid'))
+  const refused = ['555-12', 'my phone', '', '+52 55 1234 5678', '165-055-5017', '4156505550177']
+  for (const phone of refused) expect(await dispatch(editUserProfilePhone(phone))).toBe(false)
+  expect(alerts()).toEqual(Array(refused.length).fill('Phone number entered is not valid'))
   await dispatch(editUserProfilePhone('415-555-0123'))
   expect(user()).toMatchObject({ phone: '4155550123', isUpdating: false })
 

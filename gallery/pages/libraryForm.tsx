@@ -25,6 +25,7 @@ import { Body, Heading4 } from '@zelto/components/text/textFamily'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { validatePhone } from '@zelto/utils/validation'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { type Page } from '../Page'
@@ -45,7 +46,7 @@ const RULES: Record<string, [isRight: (value: any) => unknown, message: MessageD
   city: [Boolean, messages.required],
   language: [Boolean, messages.required],
   state: [Boolean, messages.required],
-  phone: [value => value?.length === 12, messages.invalidPhone],
+  phone: [value => validatePhone(value ?? ''), messages.invalidPhone],
   symptoms: [value => value?.length > 0, messages.symptomsAtLeastOnePrompt],
   readingType: [Boolean, messages.measurementTypeRequired],
   cravings: [Boolean, messages.required],

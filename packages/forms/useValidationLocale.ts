@@ -8,6 +8,8 @@ const defaults: ValidationTexts['defaults'] = {
   invalid: messages.invalid,
   required: messages.required,
   wholeNumber: messages.wholeNumberPrompt,
+  phone: messages.invalidPhone,
+  date: messages.invalidDate,
   textLength: messages.invalidLength,
   textMin: messages.shortString,
   textMax: messages.longString,

@@ -9,6 +9,8 @@ test.each([
   ['02/29/2024', '2024-02-29'],
   ['02/30/2024', '02/30/2024'],
   ['02/3', '02/3'],
+  // What the field shows if there are too many digits. A date has as many characters.
+  ['1302202100', '1302202100'],
   ['', ''],
 ])('"%s" is converted to "%s"', (text, converted) => {
   expect(convertDate('MM/dd/yyyy', 'yyyy-MM-dd', text)).toBe(converted)

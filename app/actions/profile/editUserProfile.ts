@@ -4,6 +4,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type DocumentNode } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { validatePhone } from '@zelto/utils/validation'
 import { isDeepEqual } from '@zelto/utils/values'
 import {
   type EmergencyContactEdit,
@@ -29,7 +30,6 @@ import {
   UPSERT_EMERGENCY_CONTACT,
 } from './profileMutations'
 import { saveProfileEdit } from './saveProfileEdit'
-import { validatePhone } from './validatePhone'
 
 type Edit = AsyncAction<Promise<boolean>>
 

@@ -34,9 +34,8 @@ export const AddressFields = ({ names, unitLabels }: Props) => (
     />
     <InputField
       isLarge
-      // The mask removes blanks. It allows more than five digits, so that people see a wrong code instead of a cut one.
       isMaskedMobile
-      mask="99999-9999"
+      mask="99999"
       name={names.zip}
       labelMessage={messages['requestSupplies.label.zip']}
       autoComplete="postal-code"

@@ -114,7 +114,14 @@ test.each<[Partial<ContactValues>, object]>([
   ],
   [{ date_of_birth: '2958-11-02' }, { date_of_birth: 'Please enter a complete date' }],
   [{ email: 'Jordan Lake jordan@example.com' }, { email: 'Invalid email' }],
-  [{ primary_phone: '415-555' }, { primary_phone: 'Required' }],
+  [{ date_of_birth: '1302202100' }, { date_of_birth: 'Please enter a complete date' }],
+  // Without its last digit, 1 650 555 0178 looks like the second.
+  ...['415-555', '165-055-5017', '41555501321', '+52 55 1234 5678'].map(
+    (phone): [Partial<ContactValues>, object] => [
+      { primary_phone: phone },
+      { primary_phone: 'Required number format 999-999-9999' },
+    ],
+  ),
   [{ primary_phone: '415-555-0132', address_2: '' }, {}],
 ])('%j is refused with %j', (typed, errors) => {
   expect(findContactErrors({ ...opened, ...typed }, opened)).toEqual(errors)

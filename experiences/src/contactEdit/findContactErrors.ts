@@ -1,6 +1,7 @@
+import { messages } from '@zelto/translations/messages'
 import { isTodayOrEarlier } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { EMAIL_PATTERN } from '@zelto/utils/validation'
+import { EMAIL_PATTERN, validatePhone } from '@zelto/utils/validation'
 import { contactEditMessages } from './contactEditMessages'
 import { type ContactValues } from './contactValues'
 
@@ -18,20 +19,17 @@ const REQUIRED_FIELDS = [
   'email',
 ] as const
 
-const PHONE_PATTERN = /^\d{3}-\d{3}-\d{4}$/
-
 /**
  * Returns the errors of the form, as texts by field. A stored phone number or email address that staff haven't changed is
  * always accepted: it may be older than these rules.
  */
 export const findContactErrors = (values: ContactValues, stored: ContactValues) => {
   const { date_of_birth, email, primary_phone } = values
-  const isPhoneValid = primary_phone === stored.primary_phone || PHONE_PATTERN.test(primary_phone ?? '')
+  const isPhoneValid = primary_phone === stored.primary_phone || validatePhone(primary_phone ?? '')
   const errors = {
     ...(!isTodayOrEarlier(date_of_birth ?? '', 'yyyy-MM-dd') && { date_of_birth: completeDate }),
     ...(email !== stored.email && !EMAIL_PATTERN.test(email ?? '') && { email: invalidEmail }),
-    // The form's field writes every number as 999-999-9999, so only an incomplete one can differ. It counts as missing.
-    ...(!isPhoneValid && { primary_phone: required }),
+    ...(!isPhoneValid && { primary_phone: messages.invalidPhone }),
     // Comes last, so that an empty field only says that it is required.
     ...Object.fromEntries(REQUIRED_FIELDS.filter(field => !values[field]).map(field => [field, required])),
   }

@@ -1,4 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
+import { formRules as portalRules } from '@zelto/forms/dynamicForm/formRules'
+import { createPageCheck } from '@zelto/forms/engine/answerErrors'
 import { storeTypedValues, submitPage, pageValues } from '@zelto/forms/engine/answerState'
 import { openForm } from '@zelto/forms/engine/saving'
 import { startingValues } from '@zelto/forms/engine/startingValues'
@@ -95,6 +97,33 @@ test.each<[type: string, rules: DynamicFormValidationRule[], right: unknown[], w
   expect(right.map(errorOf)).toEqual(right.map(() => undefined))
   expect(wrong.map(([answer]) => errorOf(answer))).toEqual(wrong.map(([, error]) => error))
 })
+
+test.each([
+  [
+    'phone',
+    rule('length', 12),
+    ['415-555-0132', '+14155550132', ''],
+    ['415-555', '415555013212', '+52 55 1234 5'],
+    'Required number format 999-999-9999',
+  ],
+  [
+    'date',
+    rule('length', 10),
+    ['02/29/1980', '1980-02-29', ''],
+    ['02/3', '13/02/2021', '01/01/0018', '1302202100'],
+    'Please enter a valid date (MM/DD/YYYY)',
+  ],
+])(
+  'a %s has to be whole, also where the server only counts characters',
+  (type, length, right, wrong, error) => {
+    for (const rules of [formRules, portalRules]) {
+      const findErrors = createPageCheck({ sections: [ask({ type, validation: [length] })] }, rules, texts)
+      const errorOf = (answer: string) => findErrors({ answer }).answer
+      expect(right.map(errorOf)).toEqual(right.map(() => undefined))
+      expect(wrong.map(errorOf)).toEqual(wrong.map(() => error))
+    }
+  },
+)
 
 test('a rule whose pattern is broken is left out, and reported', () => {
   const report = jest.fn()

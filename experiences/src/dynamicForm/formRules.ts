@@ -1,4 +1,5 @@
 import { type FormRules, type QuestionKind } from '@zelto/forms/engine/FormRules'
+import { maskedKinds } from '@zelto/forms/engine/maskedKinds'
 import { getMessageFromTreeOrKey, isMessageDescriptor } from '@zelto/translations/messageTree'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 
@@ -16,6 +17,7 @@ const limitedText: QuestionKind = {
 /** How the engine reads the forms that the enrollment portal writes for the app. */
 export const formRules: FormRules<DynamicFormQuestionSchema> = {
   kinds: {
+    ...maskedKinds,
     text: limitedText,
     textArea: limitedText,
     number: {

@@ -8,18 +8,14 @@ import { BodySpaced } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { useContext, useState } from 'react'
-import { useWatch } from 'react-hook-form'
 import { fieldStyle, SignUpStep, type StepProps } from './SignUpStep'
 import { validateCode } from './stepErrors'
 import { useAttempt } from './useAttempt'
 
 const CodeField = () => (
   <InputField
-    // Removes everything but digits. A code has six: the mask keeps a seventh one, so that the applicant sees the mistake.
     isMaskedMobile
-    mask="9999999"
-    // The code of an earlier message is replaced by the new one.
-    selectTextOnFocus={useWatch({ name: 'verificationCode' }).length >= 6}
+    mask="999999"
     name="verificationCode"
     wrapperStyle={fieldStyle}
     accessibilityLabel={useMessageText(messages.verificationCodeSmsVerification)}

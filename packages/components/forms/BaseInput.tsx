@@ -20,7 +20,7 @@ import { InsetText } from './sideTexts'
 
 export interface BaseInputProps
   extends InputLook, MaskProps, Omit<TextInputProps, 'style' | keyof InputLook> {
-  /** Only with a mask: called with each text that it accepts. */
+  /** Only with a mask: called with each new text. */
   onAccept?: (text: string) => void
   /** For answers in one's own words: see `GrowingTextInput`. Has no effect on a field with a mask. */
   isGrowing?: boolean

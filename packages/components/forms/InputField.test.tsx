@@ -87,7 +87,7 @@ test("the caller's error hides the form's", async () => {
 
 test('a masked field stores what its mask makes of the typed text', async () => {
   render(page({}, { isMaskedMobile: true, mask: '999-999' }))
-  await settled(() => fireEvent.changeText(city(), '12345678'))
+  await settled(() => fireEvent.changeText(city(), '123456'))
   expect(city()).toHaveDisplayValue('123-456')
   await submit()
   expect(submitted).toHaveBeenCalledWith({ home: { city: '123-456' } })

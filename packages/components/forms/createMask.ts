@@ -1,11 +1,11 @@
 import { blockMask, type BlockMaskProps } from '@zelto/ui-kit/behaviour/text/blockMask'
 import { type Mask } from '@zelto/ui-kit/behaviour/text/mask'
 
-/** The properties of a field that accepts only digits in a given format. Without them it accepts any text. */
+/** The properties of a field for digits in a given format. Without them it is a field for any text. */
 export interface MaskProps extends Partial<Omit<BlockMaskProps, 'limits'>> {
-  /** Accepts a date or another group of numbers. Each number has limits: see `BlockMaskProps`. */
+  /** For a date or another group of numbers. Each number has limits: see `BlockMaskProps`. */
   isMasked?: boolean
-  /** Accepts digits, such as those of a phone number. */
+  /** For digits without limits, such as those of a phone number. */
   isMaskedMobile?: boolean
   /**
    * With `isMasked`, the limits of each number. With `isMaskedMobile`, the format, with a 9 for each digit: "999-999-9999".
@@ -13,7 +13,7 @@ export interface MaskProps extends Partial<Omit<BlockMaskProps, 'limits'>> {
   mask?: BlockMaskProps['limits'] | string
 }
 
-/** Returns the mask that a field's properties describe, or undefined for a field that accepts any text. */
+/** Returns the mask that a field's properties describe, or undefined for a field for any text. */
 export const createMask = ({
   isMasked,
   isMaskedMobile,

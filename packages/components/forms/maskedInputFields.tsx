@@ -10,7 +10,7 @@ export const PhoneInputField = ({ name, inputRef, ...props }: MaskedInputProps &
 interface DateInputFieldProps extends MaskedInputProps {
   name: string
   /**
-   * The format of the date in the form's values, in ten characters: "yyyy-MM-dd". An incomplete date stays as it is typed.
+   * The format of the date in the form's values, in ten characters: "yyyy-MM-dd". What isn't a whole date stays as it is typed.
    */
   customValueFormat?: string
 }
@@ -23,7 +23,7 @@ export const DateInputField = ({
   ...props
 }: DateInputFieldProps) => {
   const { value, onChangeText, ...field } = useInputField(name, inputRef)
-  // In either format, only a complete date has ten characters.
+  // In either format, a whole date has ten characters. `convertDate` would also read a part of one, but no other ten characters.
   const convert = (from: string, to: string, text?: string) =>
     text?.length === SHOWN_DATE.length ? convertDate(from, to, text) : text
   return (

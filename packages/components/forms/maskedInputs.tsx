@@ -27,7 +27,7 @@ const DATE = {
   parse: (text: string) => parseDate(text, SHOWN_DATE, new Date()),
 } as const
 
-/** A field for a date, formatted as 03/14/2021. It refuses dates that don't exist. */
+/** A field for a date, formatted as 03/14/2021. The digits of a date that doesn't exist stand there without slashes. */
 export const DateInput = ({ onSubmitText, ...props }: MaskedInputProps) => (
   <Input
     isMasked

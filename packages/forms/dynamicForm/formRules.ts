@@ -2,6 +2,7 @@ import { getMessageFromTree } from '@zelto/translations/formsTree'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
 import { type FormRules } from '../engine/FormRules'
+import { maskedKinds } from '../engine/maskedKinds'
 
 /** Finds a message by its path, such as "common.navigation.next". Any other path, such as "common", gives undefined. */
 export const findMessage = (path: string | null | undefined) => {
@@ -14,6 +15,7 @@ const isNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(
 /** How the engine reads the forms of this package, which the web portals show. */
 export const formRules: FormRules<FormsPackageQuestionSchema> = {
   kinds: {
+    ...maskedKinds,
     text: {
       answerType: 'text',
       builtInCheck: { passes: text => text.length <= 255, message: 'textMax' },

@@ -46,6 +46,8 @@ export type DefaultMessage =
   | 'invalid'
   | 'required'
   | 'wholeNumber'
+  | 'phone'
+  | 'date'
   | 'textLength'
   | 'textMin'
   | 'textMax'

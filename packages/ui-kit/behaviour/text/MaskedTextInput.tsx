@@ -3,7 +3,7 @@ import { plainDigits } from '@zelto/utils/numbers'
 import { type Ref, useRef, useState } from 'react'
 import { type TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
 import { changeMasked } from './changeMasked'
-import { type Mask, showMasked } from './mask'
+import { digitsOf, type Mask, showMasked } from './mask'
 
 interface Props extends Omit<TextInputProps, 'onChangeText'> {
   mask: Mask
@@ -30,8 +30,8 @@ const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
 }
 
 /**
- * A text field for digits in a fixed format, such as a phone number. Digits that don't fit the mask are ignored, and
- * separators appear by themselves.
+ * A text field for digits in a fixed format, such as a phone number. It only adds the separators. Digits that don't fit the mask
+ * stand there without them, so every form has to refuse them.
  */
 export const MaskedTextInput = ({
   mask,
@@ -68,8 +68,8 @@ export const MaskedTextInput = ({
 
   return (
     <NumberInput
-      // By default, only a full number is replaced as a whole.
-      selectTextOnFocus={shownText.length >= mask.pattern.length}
+      // By default, only a whole number is selected, or one with too many digits.
+      selectTextOnFocus={digitsOf(shownText).length >= digitsOf(mask.pattern).length}
       {...field}
       defaultValue={undefined}
       value={shownText}

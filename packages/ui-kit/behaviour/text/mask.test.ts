@@ -27,43 +27,35 @@ const press = (mask: Mask, shown: string, input: string) => {
 
 test.each([
   ['inserts the hyphens', phone, '|', [...'1234567'], '123-456-7|'],
-  ['stops at the end', phone, '415-555-0132|', ['1'], '415-555-0132|'],
-  ['types over an old number', phone, '|415-555-0132', [...'6505550177'], '650-555-0177|'],
-  ['also with the country code', phone, '|415-555-0132', [...'16505550177'], '650-555-0177|'],
-  ['ignores a country code that is typed before it', phone, '|415-555-0132', ['1'], '|415-555-0132'],
-  ['and after its first digits are deleted', phone, '415|-555-0132', [...'<<<6505550177'], '650-555-0177|'],
-  ['drops a typed country code', phone, '|', [...'16505550177'], '650-555-0177|'],
+  ['keeps a digit too many', phone, '415-555-0132|', ['1'], '41555501321|'],
+  ['formats again what fits again', phone, '41555501321|', ['<'], '415-555-0132|'],
+  ['replaces no digit', phone, '415|-555-0132', [...'6505550177'], '4156505550177|5550132'],
+  ['keeps a number of another country', phone, '|', [...'+52 55 1234 5678'], '+52 55 1234 5678|'],
+  ['also a pasted one', phone, '|', ['+52 55 1234 5678'], '+52 55 1234 5678|'],
+  ['drops a typed country code', phone, '|', [...'+16505550177'], '650-555-0177|'],
+  ['also before a number', phone, '|415-555-0132', ['1'], '|415-555-0132'],
+  ['but no first digit of a number that lacks one', phone, '|', [...'1650555017'], '165-055-5017|'],
+  ['nor that of another number', phone, '|', [...'11234567890'], '11234567890|'],
   ['takes only digits', phone, '12|', ['a', '-', ' '], '12|'],
-  ['takes a number however it is written', phone, '|', ['(415) 555 0132'], '415-555-0132|'],
-  ['leaves out the country code', phone, '|', ['1-415-555-0132'], '415-555-0132|'],
-  ['leaves it out when it completes a number', phone, '1|', ['415-555-0132'], '415-555-0132|'],
+  ['takes a number however it is written', phone, '|', ['1 (415) 555-0132'], '415-555-0132|'],
   ['fills in over another number', phone, '415-555|-0132', ['=+1 650 555 0199'], '650-555-0199|'],
-  ['keeps out numbers of other countries', phone, '415-555-0132|', ['=+49 30 123456'], '415-555-0132|'],
-  ['keeps out numbers that are too long', phone, '|', ['07700 900123'], '|'],
   ['deletes from the end', phone, '123-4|', ['<', '<'], '12|'],
   ['steps over a hyphen, then deletes', phone, '123-|456', ['<', '<'], '12|4-56'],
   ['deletes to the right', phone, '1|23-456', ['>'], '1|34-56'],
   ['types between equal digits', phone, '5|5', ['5', '6'], '556|-5'],
 
   ['inserts the slashes', date, '|', [...'03142021'], '03/14/2021|'],
-  ['refuses a month over 12', date, '|', [...'13'], '1|'],
-  ['refuses a month that no digit could complete', date, '|', ['2'], '|'],
-  ['refuses day 00', date, '03/0|', ['0'], '03/0|'],
-  ['refuses years before 1900', date, '03/14/1|', ['8'], '03/14/1|'],
-  ['types over no date', date, '03/1|4/1980', ['2'], '03/1|4/1980'],
-  ['nor over one without limits', { pattern: '99/99/9999' }, '03/1|4/1980', ['2'], '03/1|4/1980'],
-  ['refuses a day that the month lacks', date, '|', [...'02302021'], '02/30/202|'],
+  ['keeps a month over 12', date, '|', [...'13022021'], '13022021|'],
+  ['keeps a day that the month lacks', date, '|', [...'02302021'], '02302021|'],
+  ['keeps years before 1900', date, '03/14/|', [...'0018'], '03140018|'],
+  ['keeps a digit that is typed twice', date, '|', [...'10/220/2001'], '102202001|'],
   ['reads a date that is filled in', date, '12/|', ['=1980-02-29'], '02/29/1980|'],
-  ['reads a date without zeros', date, '|', ['2/9/1980'], '02/09/1980|'],
-  ['takes a pasted date as far as it is one', date, '|', ['12/35/2021'], '12/3|'],
+  ['reads a date without zeros', date, '|', [' 2/9/1980'], '02/09/1980|'],
+  ['keeps a pasted text that is no date', date, '|', ['12/35/2021'], '12352021|'],
+  ['moves no digit when another is deleted', date, '10|/20/2001', ['<', '2'], '12|/20/2001'],
   ['lets the first digits be replaced', date, '12|/05/1980', ['<', '<', '0', '7'], '07|/05/1980'],
 ])('%s', (_, mask, shown, inputs, expected) => {
   expect(inputs.reduce((now, input) => press(mask, now, input), shown)).toBe(expected)
-})
-
-test('typing over an old number loses no digit on a phone that is slow to show the first one', () => {
-  const change = { previous: '615-555-0132', typed: '65415-555-0132', cursor: 2 }
-  expect(changeMasked(phone, change)).toEqual({ text: '655-555-0132', cursor: 2 })
 })
 
 test.each([

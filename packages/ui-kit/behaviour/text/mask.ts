@@ -1,5 +1,3 @@
-import { readDigits } from './readDigits'
-
 /** The format of a text of digits with separators, such as a phone number or a date. */
 export interface Mask {
   /** Each 9 stands for a digit. The separators between them are inserted automatically: "999-999-9999". */
@@ -8,8 +6,22 @@ export interface Mask {
   accepts?: (text: string) => boolean
 }
 
+/** The text without its separators. The "+" in front of a country code counts as a digit. */
+export const digitsOf = (text: string) => text.replace(/[^\d+]/g, '')
+
+/** The country code before a whole American number, whose area code and next three digits each begin with 2 to 9. */
+const COUNTRY_CODE = /^\+?1(?=[2-9]\d{2}[2-9]\d{6}$)/
+
+/** Writes a whole date as 02/09/1980. Browsers fill in 1980-02-09, and people paste 2/9/1980. Any other text stays as it is. */
+const readDate = (text: string) =>
+  text
+    .replace(/^\s*(\d{4})\D(\d\d?)\D(\d\d?)\s*$/, '$2/$3/$1')
+    .replace(/^\s*(\d\d?)\D(\d\d?)\D(\d{4})\s*$/, (_, month: string, day: string, year: string) =>
+      [month.padStart(2, '0'), day.padStart(2, '0'), year].join('/'),
+    )
+
 /** Puts digits into the pattern, which ends after the last of them: "1234" gives "123-4". */
-export const applyPattern = (pattern: string, digits: string) => {
+const applyPattern = (pattern: string, digits: string) => {
   let text = ''
   let used = 0
   for (const character of pattern) {
@@ -19,24 +31,14 @@ export const applyPattern = (pattern: string, digits: string) => {
   return text
 }
 
-/** Digits without separators. */
-interface Digits {
-  beforeCursor: string
-  afterCursor: string
-}
-
-/** Whether the mask has room for the digits, and accepts them. */
-export const fitsMask = ({ pattern, accepts = () => true }: Mask, { beforeCursor, afterCursor }: Digits) => {
-  const capacity = pattern.split('9').length - 1
-  const count = beforeCursor.length + afterCursor.length
-  if (count > capacity || !accepts(applyPattern(pattern, beforeCursor))) return false
-  // While digits are missing, those after the cursor aren't in their final places yet, and can't be checked.
-  return count < capacity || accepts(applyPattern(pattern, beforeCursor + afterCursor))
+/** The text with the separators of the mask, or undefined if its digits don't fit the mask. */
+export const addSeparators = ({ pattern, accepts = () => true }: Mask, text: string) => {
+  const isDate = pattern.includes('/')
+  const digits = digitsOf(isDate ? readDate(text) : text).replace(COUNTRY_CODE, '')
+  const formatted = applyPattern(pattern, digits)
+  const hasRoom = digitsOf(formatted) === digits && !digits.includes('+')
+  return hasRoom && accepts(formatted) ? formatted : undefined
 }
 
 /** Formats a value with the mask. A value that doesn't fit is shown as it is. */
-export const showMasked = (mask: Mask, value: string) => {
-  const digits = readDigits(mask.pattern, value)
-  if (digits === undefined || !fitsMask(mask, { beforeCursor: digits, afterCursor: '' })) return value
-  return applyPattern(mask.pattern, digits)
-}
+export const showMasked = (mask: Mask, value: string) => addSeparators(mask, value) ?? value

@@ -51,17 +51,17 @@ test('a mask formats what is typed, and the caller gets both texts', () => {
   expect(onChangeText).toHaveBeenCalledWith('415-555-0132', '4155550132')
 })
 
-test('the cursor stays behind a digit that has replaced another one', () => {
-  show(<TextInput label="Field" mask="999-999-9999" defaultValue="415-555-0132" />)
+test('the cursor stays behind a digit that has moved the separators', () => {
+  show(<TextInput label="Field" mask="999-999-9999" defaultValue="415-555-013" />)
   const selection = { start: 1, end: 1 }
   const moveCursor = () => fireEvent(field(), 'selectionChange', { nativeEvent: { selection } })
   // Phones send all three events of a key at once.
   act(() => {
     fireEvent(field(), 'change', { nativeEvent: { selection } })
-    fireEvent.changeText(field(), '6415-555-0132')
+    fireEvent.changeText(field(), '6415-555-013')
     moveCursor()
   })
-  expect(field().props).toMatchObject({ value: '615-555-0132', selection })
+  expect(field().props).toMatchObject({ value: '641-555-5013', selection })
   moveCursor()
   expect(field().props.selection).toBeUndefined()
 })
