@@ -9,6 +9,7 @@ import {
   GLUCOSE_HIGH_THRESHOLD,
   GLUCOSE_NEARLY_LOW_THRESHOLD,
   GLUCOSE_RECHECK_THRESHOLD,
+  KETONES_911_THRESHOLD,
   KETONES_EMERGENCY_THRESHOLD,
   KETONES_GUIDANCE_THRESHOLD,
 } from '@zelto/utils/readingThresholds'
@@ -76,6 +77,7 @@ export const knownValueOf = (reading: QueuedReading): KnownValue | undefined => 
 /** The danger for which the app has guidance of its own. */
 export const dangerOf = ({ kind, value }: ReadingKey): GlucoseDanger | 'none' => {
   if (kind === 'glucose') return dangerOfGlucose(value)
+  if (value > KETONES_911_THRESHOLD) return 'veryHighKetones'
   return value > KETONES_EMERGENCY_THRESHOLD ? 'ketones' : 'none'
 }
 

@@ -41,8 +41,8 @@ export const enteredAt = ({ id }: QueuedReading) => Number(id)
 /** When the reading was taken, in milliseconds since the epoch. */
 export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload.date))
 
-/** What the patient needs guidance about at once: low glucose, very high glucose, or high ketones. */
-export type GlucoseDanger = 'low' | 'high' | 'ketones'
+/** What the patient needs guidance about at once: low glucose, very high glucose, or high ketones. With very high ones they have to call 911. */
+export type GlucoseDanger = 'low' | 'high' | 'ketones' | 'veryHighKetones'
 
 /** The danger that a glucose value in mg/dl shows. */
 export const dangerOfGlucose = (glucose: number) => {

@@ -51,7 +51,8 @@ const toRead = (unread: UnreadGuidance) => guidanceToRead(unread, { now }).map(n
 
 const low = value(45, 8, { answer: 'guidance' })
 const readLow = value(45, 8, { answer: 'guidance', guidance: 'read' })
-const readKetones = value(5.6, 8, { answer: 'guidance', guidance: 'read' })
+const readKetones = value(5.1, 8, { answer: 'guidance', guidance: 'read' })
+const openKetones = value(5, 8, { answer: 'guidance', guidance: 'opened' })
 const high = value(450, 30, { answer: 'guidance' })
 const wrongClock = { isFromMeter: true, isTimeGuessed: true }
 /** From a form that was opened so many minutes ago, and saved much later. */
@@ -95,7 +96,8 @@ test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
   ['advice about 45, which was read', [readLow], advice, []],
   ['the question about it', [readLow], [said('question', low)], ['question about 45']],
   ['what follows the answer', [readLow], [reply], ['advice about 45']],
-  ['messages about ketones, which were read', [readKetones], [said('messages', readKetones)], []],
+  ['messages about ketones of 5.1, which were read', [readKetones], [said('messages', readKetones)], []],
+  ['both high and very high ketones', [unanswered(9, 2), unanswered(5, 1)], [], ['own 9', 'own 5']],
   ['messages about 450, which was read', [{ ...high, guidance: 'read' }], messages, ['messages about 450']],
   [
     'advice while the guidance is open',
@@ -103,6 +105,7 @@ test.each<[string, KnownValue[], UnreadResponse[], string[]]>([
     advice,
     ['advice about 45', 'own 45'],
   ],
+  ['such messages about 5.0', [openKetones], [said('messages', openKetones)], ['messages about 5']],
   ['such messages about 450', [{ ...high, guidance: 'opened' }], messages, ['messages about 450']],
 
   ['450, and 200', [high, silent(200, 29)], messages, []],

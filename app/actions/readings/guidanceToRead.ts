@@ -65,7 +65,8 @@ export const compareRanks = (a: { rank: Rank }, b: { rank: Rank }) =>
 export const isUrgent = (window: UnreadWindow) => compareRanks(window, { rank: 'urgently high' }) <= 0
 
 /**
- * Whether a modal takes the place of one that is open and comes after it, and of a web page, which would lie above all modals. Anything else would only take away what somebody is reading.
+ * Whether a modal takes the place of one that is open and comes after it, and of a web page, which would lie above all modals. Anything
+ * else would only take away what somebody is reading.
  */
 export const mayInterrupt = (window: UnreadWindow) =>
   compareRanks(window, { rank: 'question or emergency' }) <= 0
@@ -73,15 +74,6 @@ export const mayInterrupt = (window: UnreadWindow) =>
 /** Whether a modal says what to do about high glucose. That would harm whoever is low by now. */
 export const isAboutHigh = ({ value, response, sync }: UnreadWindow) =>
   [value, response?.about, ...(sync?.guidance.map(keyOfItem) ?? [])].some(key => !!key && isVeryHigh(key))
-
-/** The time after which somebody with low glucose has to measure it again, and may need more sugar. */
-const RECHECK_MS = 15 * 60_000
-
-/** Whether the person has just read what to do about a low value. */
-export const hasJustReadAbout = (key: ReadingKey, { values }: UnreadGuidance) => {
-  const { guidance, readAt = 0 } = findValue(key, values) ?? {}
-  return isLow(key) && guidance === 'read' && Date.now() - readAt < RECHECK_MS
-}
 
 /** What the guidance of a sync is about. If its key doesn't say of which kind the value is, the value does: only ketones are below 10. */
 export const keyOfItem = ({ key, value, occurred_on }: SafetyFeedbackItem): ReadingKey => ({
@@ -145,7 +137,7 @@ interface Situation {
  * Whether people read only once what to do about a value, from the app or the programme, whoever is first. Otherwise they might take sugar
  * twice, or read that ketones of 9 "can be normal" after they were told to call 911.
  */
-const isReadOnce = (value: KnownValue) => ['low', 'ketones'].includes(dangerOf(value))
+const isReadOnce = (value: KnownValue) => ['low', 'veryHighKetones'].includes(dangerOf(value))
 
 /** Whether the app has to say by itself what to do about a value. */
 const isOwnGuidanceDue = (each: KnownValue, { now, isHighOpen }: Situation) => {
@@ -218,7 +210,7 @@ export const guidanceToRead = (unread: UnreadGuidance, situation: Situation): Un
       response,
     }))
 
-  const ownWindows = (['low', 'high', 'ketones'] as const).flatMap(danger => {
+  const ownWindows = (['low', 'high', 'veryHighKetones', 'ketones'] as const).flatMap(danger => {
     const value = values.findLast(
       each => dangerOf(each) === danger && isOwnGuidanceDue(each, situation) && !isOver(each),
     )

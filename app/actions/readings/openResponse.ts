@@ -7,13 +7,19 @@ import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../.
 import { modalKindOf } from '../../navigation/modalTable'
 import { whenNoWindowIsOpen } from '../../navigation/openWindows'
 import { BIOMETRICS_MESSAGES_MODAL_ID, GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
-import { dangerOf, keyOfGlucose, type KnownValue, knownValueOf } from '../../readings/KnownValue'
+import {
+  dangerOf,
+  isLow,
+  isSameReading,
+  keyOfGlucose,
+  type KnownValue,
+  knownValueOf,
+} from '../../readings/KnownValue'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { getUnread } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
-import { hasJustReadAbout } from './guidanceToRead'
 import { changeGuidance, showGuidance } from './showGuidance'
 import { addResponse, type Change, removeResponse, setAnswer } from './unreadChanges'
 
@@ -71,12 +77,18 @@ export interface Question {
   glucose?: BiomarkerReading
 }
 
-/** Whether the patient needs no reply to their answer, because they have just read what to do about the low value. */
+/** The time after which somebody with low glucose has to measure it again, and may need more sugar. */
+const RECHECK_MS = 15 * 60_000
+
+/** Whether the patient has just read what to do about the low value that a question is about. With a reply, they might take sugar twice. */
 export const isReplyNeedless =
   ({ glucose }: Question): AsyncAction<boolean> =>
   (_dispatch, getState) => {
     const key = glucose && keyOfGlucose(glucose)
-    return !!key && hasJustReadAbout(key, getUnread(selectPersonId(getState())))
+    const value = key && getUnread(selectPersonId(getState())).values.find(each => isSameReading(each, key))
+    if (!value || !isLow(value) || value.guidance !== 'read') return false
+    // The phone's clock may have been set back since.
+    return Math.abs(Date.now() - (value.readAt ?? 0)) < RECHECK_MS
   }
 
 /**

@@ -6,7 +6,7 @@ import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { View } from 'react-native'
 import { isWindowOpen } from '../../navigation/openWindows'
 import { modalDismisser, openModal } from '../../navigation/operations'
-import { navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
+import { dismissInAppWebBrowserOverlay, navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
 import * as ids from '../../navigation/screenIds'
 import { useModalScreen, useOverlayScreen } from '../../navigation/screenTracking'
 import { type UnreadResponse } from '../../readings/UnreadGuidance'
@@ -179,6 +179,15 @@ test('what somebody reads gives way only to what cannot wait, and a list of valu
     await close(RESULT)
     await close(ADVICE)
   }
+  // Not that of a link in what the person has opened above a question.
+  await tell(question)
+  await open(FORM)
+  await openWebPage()
+  expect([openModalIds(), isWindowOpen({ besides: [QUESTION, FORM] })]).toEqual([[QUESTION, FORM], true])
+  await act(dismissInAppWebBrowserOverlay)
+  await close(FORM)
+  await close(QUESTION)
+
   await sync([48])
   markSyncResultAsRead()
   await openWebPage()

@@ -201,7 +201,9 @@ onShellEvent('replaced', ({ key }) => {
 
 // After a login, the web page of a link may come later than the guidance.
 const closeWebPage = () => {
-  const isCoverable = !openWindow || openWindow.showsOnlyValues || !mayInterrupt(openWindow.window)
-  if (!isCoverable) void dismissInAppWebBrowserOverlay()
+  if (!openWindow || openWindow.showsOnlyValues || !mayInterrupt(openWindow.window)) return
+  // An article may lie above a question, and a link in it has to open its page.
+  const isOnTop = openWindow.key === topModalKey()
+  if (isOnTop || isUrgent(openWindow.window)) void dismissInAppWebBrowserOverlay()
 }
 onShellEvent('appeared', closeWebPage, IN_APP_WEB_BROWSER_ID)

@@ -103,7 +103,7 @@ const sendAnswerLater =
     return { dismissModal: false }
   }
 
-/** The question about low glucose closes although its answer wasn't delivered, and there is nothing that the patient could try again. */
+/** No alert if an answer about low glucose wasn't delivered: its question closes all the same, and the answer is sent again. */
 const handlerFor =
   ({ theme }: ReflectionRequest): typeof alertErrorHandler =>
   status =>
@@ -112,8 +112,8 @@ const handlerFor =
       : alertErrorHandler(status)
 
 /**
- * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open. It also
- * stays open if the back end doesn't say what to do about low glucose. Never rejects.
+ * Sends the patient's answer to a question about a reading. If that fails, an alert says so, and the question stays open, but not that about
+ * low glucose: the app then says by itself what to do, as it does if the back end doesn't. Never rejects.
  */
 export const submitReflection =
   (answer?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>

@@ -5,7 +5,6 @@ import {
   KetoneEmergency,
 } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
-import { KETONES_911_THRESHOLD } from '@zelto/utils/readingThresholds'
 import { type GlucoseGuidanceProps } from '../../navigation/biomarkerModals'
 import { useNavigationModal } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
@@ -17,6 +16,7 @@ const PAGES = {
   low: DMOCLowGlucose,
   high: HighGlucoseEmergency,
   ketones: HighKetones,
+  veryHighKetones: KetoneEmergency,
 }
 
 /**
@@ -31,8 +31,7 @@ const GlucoseGuidanceModal = ({
   // A logged view would tell analytics and the crash reporter who has a dangerous value.
   useNavigationModal(componentId)
   useBlockedBack(true)
-  const isKetoneEmergency = danger === 'ketones' && values.some(({ value }) => value > KETONES_911_THRESHOLD)
-  const Guidance = isKetoneEmergency ? KetoneEmergency : PAGES[danger]
+  const Guidance = PAGES[danger]
   return (
     // With another key, the page for another danger starts anew. So a press meant for the previous page can't close it.
     <GuidancePage key={danger}>

@@ -13,7 +13,7 @@ import { guidanceToRead } from '../../actions/readings/guidanceToRead'
 import { openResponse } from '../../actions/readings/openResponse'
 import { noteValues, showGuidance } from '../../actions/readings/showGuidance'
 import { endSession } from '../../actions/session/logout'
-import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { navigateToBiomarkerResponseModal, ownGuidanceAbout } from '../../navigation/biomarkerModals'
 import {
   REFLECTION_MODAL_NAME,
   REFLECTION_RESPONSE_MODAL_NAME,
@@ -490,8 +490,9 @@ test.each([
   [5, ['can be normal', '4 tall glasses']],
   [5.1, ['please dial 911']],
 ])('about ketones of %d the app says %j', (value, expected) => {
-  const values = [{ value, occurred_on: Date.now() }]
-  renderScreen(<GlucoseGuidanceModal componentId="/glucose_guidance" danger="ketones" values={values} />)
+  const times = { occurred_on: Date.now(), measuredAt: Date.now(), notedAt: Date.now() }
+  const { passProps } = ownGuidanceAbout({ kind: 'ketones', value, ...times })!
+  renderScreen(<GlucoseGuidanceModal componentId="/glucose_guidance" {...passProps} />)
   const said = ['can be normal', '4 tall glasses', 'please dial 911'].filter(text =>
     texts().join().includes(text),
   )

@@ -28,12 +28,13 @@ export const useSendAnswer = ({ question, closeQuestion, onNoReply }: Options) =
     if (pendingAnswer !== undefined) return
     setPendingAnswer(label)
     const submission = dispatch(submitReflection(request))
-    // The answer is for the care team then. With a reply, the patient might take sugar twice.
-    if (dispatch(isReplyNeedless(question))) return closeQuestion()
+    // Otherwise the answer is only for the care team.
+    const isReplyNeeded = !dispatch(isReplyNeedless(question))
     const resultInTime = await Promise.race([submission, wait(GUIDANCE_TIMEOUT_MS)])
     const isDoneInTime = !!resultInTime?.dismissModal
     if (!isDoneInTime) {
-      onNoReply()
+      if (isReplyNeeded) onNoReply()
+      else closeQuestion()
       // The app says by itself what to do about low glucose.
       if (request.theme === LOW_GLUCOSE_THEME) return
     }
@@ -48,7 +49,7 @@ export const useSendAnswer = ({ question, closeQuestion, onNoReply }: Options) =
     }
     // An answer that has arrived at once stays pending, so that its button keeps the spinner while the question closes.
     closeQuestion()
-    dispatch(openReply(question, result.nextLocation))
+    dispatch(openReply(question, isReplyNeeded ? result.nextLocation : undefined))
   }
   return { pendingAnswer, send }
 }
