@@ -1,4 +1,4 @@
-import { addSeparators, digitsOf, type Mask, showMasked } from './mask'
+import { addSeparators, digitsOf, isDate, type Mask, showMasked } from './mask'
 
 interface Change {
   /** The text in the field before the change. */
@@ -21,11 +21,12 @@ export const changeMasked = (mask: Mask, { previous, typed, cursor = typed.lengt
   // the cursor anywhere.
   const countAfter = oldDigits.endsWith(afterCursor) ? afterCursor.length : 0
 
-  // A key changes only the last digit before the cursor. Without this check, 10/20/2001 would become 01/20/2001 when its first 0
-  // is deleted, because a pasted 1/20/2001 does.
+  // A key changes only the last digit before the cursor. Only pasted dates are put in order: otherwise 10/20/2001 would become 01/20/2001
+  // when its first 0 is deleted.
   const beforeCursor = newDigits.slice(0, newDigits.length - countAfter)
   const isPasted = !oldDigits.startsWith(beforeCursor.slice(0, -1))
-  const text = (isPasted && addSeparators(mask, typed)) || showMasked(mask, typed.replace(/[^\d+ ]/g, ''))
+  const separators = isDate(mask) ? /\D/g : /[^\d+ ]/g
+  const text = (isPasted && addSeparators(mask, typed)) || showMasked(mask, typed.replace(separators, ''))
 
   // Left of a separator, so that the next backspace deletes a digit.
   const textAfterCursor = new RegExp(`([^\\d+]*[\\d+]){${countAfter}}$`)

@@ -53,6 +53,8 @@ test.each([
   ['reads a date without zeros', date, '|', [' 2/9/1980'], '02/09/1980|'],
   ['keeps a pasted text that is no date', date, '|', ['12/35/2021'], '12352021|'],
   ['moves no digit when another is deleted', date, '10|/20/2001', ['<', '2'], '12|/20/2001'],
+  // Otherwise a backspace on the 3 would leave 1 02 2021, which is a whole date.
+  ['keeps no blanks of what is no date', date, '|', ['13 02 2021'], '13022021|'],
   ['lets the first digits be replaced', date, '12|/05/1980', ['<', '<', '0', '7'], '07|/05/1980'],
 ])('%s', (_, mask, shown, inputs, expected) => {
   expect(inputs.reduce((now, input) => press(mask, now, input), shown)).toBe(expected)
@@ -61,7 +63,9 @@ test.each([
 test.each([
   [phone, '1234567890', '123-456-7890'],
   [phone, '+49 30 123456', '+49 30 123456'],
+  [phone, '+19810123456', '981-012-3456'],
   [date, '1980-02-29', '02/29/1980'],
+  [date, '1980-02-29T00:00:00', '02/29/1980'],
   [date, '1979-02-29', '1979-02-29'],
 ])('a value is formatted only if it fits the mask: %#', (mask, value, shown) => {
   expect(showMasked(mask, value)).toBe(shown)

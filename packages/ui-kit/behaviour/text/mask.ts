@@ -9,13 +9,21 @@ export interface Mask {
 /** The text without its separators. The "+" in front of a country code counts as a digit. */
 export const digitsOf = (text: string) => text.replace(/[^\d+]/g, '')
 
-/** The country code before a whole American number, whose area code and next three digits each begin with 2 to 9. */
-const COUNTRY_CODE = /^\+?1(?=[2-9]\d{2}[2-9]\d{6}$)/
+/**
+ * The country code before a whole American number. Without its "+" it is one only before a number whose area code and next three digits each
+ * begin with 2 to 9.
+ */
+const COUNTRY_CODE = /^(\+1(?=\d{10}$)|1(?=[2-9]\d{2}[2-9]\d{6}$))/
 
-/** Writes a whole date as 02/09/1980. Browsers fill in 1980-02-09, and people paste 2/9/1980. Any other text stays as it is. */
+export const isDate = ({ pattern }: Mask) => pattern.includes('/')
+
+/**
+ * Writes a whole date as 02/09/1980. Browsers fill in 1980-02-09, which servers store perhaps with a time, and people paste 2/9/1980. Any
+ * other text stays as it is.
+ */
 const readDate = (text: string) =>
   text
-    .replace(/^\s*(\d{4})\D(\d\d?)\D(\d\d?)\s*$/, '$2/$3/$1')
+    .replace(/^\s*(\d{4})\D(\d\d?)\D(\d\d?)(T.*|\s*)$/, '$2/$3/$1')
     .replace(/^\s*(\d\d?)\D(\d\d?)\D(\d{4})\s*$/, (_, month: string, day: string, year: string) =>
       [month.padStart(2, '0'), day.padStart(2, '0'), year].join('/'),
     )
@@ -32,9 +40,9 @@ const applyPattern = (pattern: string, digits: string) => {
 }
 
 /** The text with the separators of the mask, or undefined if its digits don't fit the mask. */
-export const addSeparators = ({ pattern, accepts = () => true }: Mask, text: string) => {
-  const isDate = pattern.includes('/')
-  const digits = digitsOf(isDate ? readDate(text) : text).replace(COUNTRY_CODE, '')
+export const addSeparators = (mask: Mask, text: string) => {
+  const { pattern, accepts = () => true } = mask
+  const digits = digitsOf(isDate(mask) ? readDate(text) : text).replace(COUNTRY_CODE, '')
   const formatted = applyPattern(pattern, digits)
   const hasRoom = digitsOf(formatted) === digits && !digits.includes('+')
   return hasRoom && accepts(formatted) ? formatted : undefined
