@@ -87,7 +87,7 @@ journey(
 
 journey(
   'a low value over a line that is slow: guidance comes all the same, and what is being typed stays',
-  async ({ page, logIn, textOf, button, look, spoil }) => {
+  async ({ page, logIn, textOf, look, spoil }) => {
     await logIn('reversal')
     const open = (title: MessageDescriptor) =>
       page
@@ -180,7 +180,8 @@ journey('whoever goes on pressing after "Save" closes no guidance', async ({ pag
   await page.clock.install()
   await logIn('reversal')
   await openForm(page, 'Blood Glucose')
-  await enter(page, '45')
+  // The form refuses it, so that what to do opens at once.
+  await enter(page, '601')
   const next = page.getByRole('button', { name: wordsOf('Next') })
   await next.waitFor()
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 300))
