@@ -28,7 +28,7 @@ export const useSendAnswer = ({ question, closeQuestion, onNoReply }: Options) =
     if (pendingAnswer !== undefined) return
     setPendingAnswer(label)
     const submission = dispatch(submitReflection(request))
-    // Otherwise the answer is only for the care team.
+    // If no reply is needed, the answer is only for the care team, and the question just closes.
     const isReplyNeeded = !dispatch(isReplyNeedless(question))
     const resultInTime = await Promise.race([submission, wait(GUIDANCE_TIMEOUT_MS)])
     const isDoneInTime = !!resultInTime?.dismissModal
