@@ -109,8 +109,8 @@ const isDangerousGlucose = (glucose: string) => dangerOfGlucose(Number(glucose))
 
 /**
  * The type of a glucose reading for which the patient hasn't chosen one. Usually there is none, and the form asks for it. But a dangerous
- * value of today has to reach the care team, and the patient can correct its type in the history. "FASTING" would be a bad guess: a 48 at
- * night would become the fasting value of the day.
+ * value that is less than a day old has to reach the care team, and the patient can correct its type in the history. "FASTING" would be a
+ * bad guess: a 48 at night would become the fasting value of the day.
  */
 const defaultMeasurementTime = (glucose: string, date: Date) =>
   isDangerousGlucose(glucose) && !isOverADayAgo(date.getTime()) ? 'BEFORE_MEAL' : undefined
