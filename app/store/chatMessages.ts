@@ -52,7 +52,8 @@ export const parseChatMessage = (message: ServerChatMessage, websiteURL: string)
     id: message.id,
     source: message.source ?? 'patient',
     sentOn: parseTime(message.sent_on),
-    content: message.content,
+    // Some messages have neither a text nor pictures.
+    content: message.content ?? '',
     pictureURLs: (message.pictures ?? []).map(path => websiteURL + path),
     userPhotoURL: message.user_photo_url ?? null,
     userInitials: message.user_avatar_letters,

@@ -1,9 +1,13 @@
 import { sendMarketingEvents } from '@zelto/experiences/sendMarketingEvents'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
+import { alertError } from '../../store/creators/alerts'
 import { sendChatMessageSuccess } from '../../store/creators/chat'
 import { type RootState } from '../../store/rootReducer'
+import { selectIsChatInView } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectEnrollmentUser } from '../../store/slices/enrollment'
 import { type WrittenMessage } from '../../store/unsentMessages'
@@ -30,6 +34,10 @@ export const addSentMessage =
   async (dispatch, getState) => {
     dispatch(removeUnsentMessage(message))
     if (storedMessage) dispatch(sendChatMessageSuccess(storedMessage, selectWebsiteURL(getState())))
+
+    // The back end has the message, but couldn't pass it on to the care team. The chat says so below it.
+    if (storedMessage?.error_label && !selectIsChatInView(getState()))
+      dispatch(alertError(intlFormatMessage(messages.chatMessageNotSent)))
 
     if (message.source === 'applicant') reportToMarketing(getState(), message)
     // Also loads the newest messages, once they contain the assistant's reply.

@@ -1,5 +1,6 @@
 import { appendFile } from '@zelto/platform/fileTransfer'
 import { gql } from '@zelto/utils/graphql'
+import { parseTime } from '@zelto/utils/parseTime'
 import { APPLICANT_MESSAGE_FIELDS } from '@zelto/utils/queryFields'
 import {
   type CreateApplicantMessageData,
@@ -12,7 +13,7 @@ import { graphqlClient } from '../../api/graphqlClient'
 import { type PAClient } from '../../api/PAClient'
 import { type WrittenMessage } from '../../store/unsentMessages'
 import { transformApplicantMessage } from './transformApplicantMessage'
-import { withAge } from './withAge'
+import { photoAge, withAge } from './withAge'
 
 const CREATE_APPLICANT_MESSAGE = gql`
   mutation CreateApplicantMessage($content: String!) {
@@ -37,6 +38,22 @@ const postPicture = async (api: PAClient, picture: string, clientToken: string) 
   return api.postForm<SendChatAnswer | undefined>(CHAT_ENDPOINT, form)
 }
 
+/**
+ * Says below a photo how old it is, if it has waited. An earlier try may have brought the photo in time, and only its answer got lost.
+ * The back end then answers with the message as it was stored at that time, and nothing has to be said.
+ */
+const postPhotoAge = async (
+  api: PAClient,
+  message: WrittenMessage,
+  stored: ServerChatMessage | undefined,
+) => {
+  const age = photoAge(message)
+  const storedAt = parseTime(stored?.sent_on).getTime()
+  const isStoredLate = storedAt - message.sentOn.getTime() > Math.abs(Date.now() - storedAt)
+  // A token of its own, always the same one: however often both are sent, each arrives once. Tokens are numbers.
+  if (age && isStoredLate) await postText(api, age, `${message.id}1`)
+}
+
 const createApplicantMessage = async (content: string) => {
   const { data } = await graphqlClient.mutate<CreateApplicantMessageData>({
     mutation: CREATE_APPLICANT_MESSAGE,
@@ -59,8 +76,8 @@ export const postChatMessage = async (
   const [picture] = pictureURLs
   // The back end stores a message with the same token only once, however often it is sent.
   const clientToken = String(id)
-  const response = picture
-    ? await postPicture(api, picture, clientToken)
-    : await postText(api, withAge(message), clientToken)
+  if (!picture) return (await postText(api, withAge(message), clientToken))?.message
+  const response = await postPicture(api, picture, clientToken)
+  await postPhotoAge(api, message, response?.message)
   return response?.message
 }

@@ -16,6 +16,7 @@ import {
   fetchChatMessagesSuccess,
   queueChatMessage,
   sendChatMessageSuccess,
+  setChatInView,
 } from '../../store/creators/chat'
 import { setAccountType } from '../../store/creators/user'
 import { selectChatRows, selectUnsentMessages } from '../../store/slices/chat'
@@ -164,7 +165,7 @@ test('a message whose answer got lost stands there once, and is tried until it i
 const HOUR_MS = 3_600_000
 
 test.each([
-  ['minutes', 'en', 0.7 * HOUR_MS, 'May I eat? (Written 42 minutes earlier)'],
+  ['minutes', 'en', 0.1 * HOUR_MS, 'May I eat? (Written 6 minutes earlier)'],
   ['an hour', 'es', HOUR_MS, 'May I eat? (Escrito 1 hora antes)'],
   ['days', 'en', 50 * HOUR_MS, 'May I eat? (Written 2 days earlier)'],
   ['no time, since the clock was set back', 'en', -2 * HOUR_MS, 'May I eat?'],
@@ -186,6 +187,44 @@ test.each([
     expect(shownIn(chat)).toEqual([expected])
   },
 )
+
+test.each([
+  ['that has waited says so below it', false, ['photo', '(This photo is from 10 hours earlier)']],
+  ['that came in time does not, although its answer is late', true, ['photo']],
+])('a photo %s, and each arrives once', async (_, isInTime, expected) => {
+  const chat = testStore()
+  isDeaf = true
+  answerWith(isInTime ? answers : { [`POST ${CHAT}`]: refusal(503, {}) })
+  await write(chat, '', 'file:///a.jpg')
+  jest.setSystemTime(Date.now() + 10 * HOUR_MS)
+  answerWith(answers)
+  await pass(15)
+  expect(arrived()).toEqual(['photo'])
+  isDeaf = false
+  await pass(30)
+  expect([shownIn(chat), selectUnsentMessages(chat.getState())]).toEqual([expected, []])
+})
+
+test('an own message without text and pictures hides no other, and the chat goes on', () => {
+  const chat = testStore()
+  void write(chat, 'Hello')
+  const empty = ownMessage(1, { content: null as unknown as string })
+  showPage(chat, serverChatMessage({ id: 2, content: 'Any pain?' }), empty)
+  expect(selectChatRows(chat.getState()).map(({ content }) => content)).toEqual(['', 'Any pain?', 'Hello'])
+})
+
+test.each([
+  ['says so', false, 1],
+  ['says nothing there to who reads it in the chat', true, 0],
+])('a message that did not get through to the care team %s', async (_, isInChat, banners) => {
+  const chat = testStore()
+  chat.dispatch(setChatInView(isInChat))
+  answerWith({
+    [`POST ${CHAT}`]: { message: ownMessage(1, { content: 'Hi', error_label: 'Not delivered' }) },
+  })
+  await write(chat, 'Hi')
+  expect(chat.getState().alerts.errors).toHaveLength(banners)
+})
 
 test.each([
   ['has arrived all the same', store, ['Hello']],

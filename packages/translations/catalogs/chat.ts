@@ -36,6 +36,7 @@ export const chat = catalog({
   chatMessageFailed: ["We couldn't send this message", 'No pudimos enviar este mensaje'],
   /** At the end of a text that is sent late, for the care team. `hideArrivedMessages.ts` knows these words, too. */
   chatWrittenEarlier: ['(Written {time} earlier)', '(Escrito {time} antes)'],
+  chatPhotoFromEarlier: ['(This photo is from {time} earlier)', '(Esta foto es de {time} antes)'],
   chatResend: ['Resend', 'Enviar de nuevo'],
   chatResendOrDelete: ['Resend or delete', 'Enviar de nuevo o eliminar'],
 
