@@ -5,6 +5,7 @@ import { wait } from '@zelto/utils/wait'
 import { type ReflectionAnswer, type ReflectionRequest } from '@zelto/wire/readings'
 import { isRefusal } from '../../api/apiError'
 import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
+import { isOffline } from '../../api/isOffline'
 import { type PAClient } from '../../api/PAClient'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
@@ -19,7 +20,8 @@ import { sessionCheck } from '../sessionCheck'
 import { alertErrorHandler, loginErrorHandler } from '../statusHandlers'
 import { DAY_MS } from './guidanceToRead'
 
-const RETRY_PAUSE_MS = 15_000
+const FIRST_PAUSE_MS = 15_000
+const LONGEST_PAUSE_MS = 120_000
 
 /** What the back end says to the patient's answer. */
 interface Reply {
@@ -86,19 +88,22 @@ const questionOf = ({ theme, biomarker, biomarker_context }: ReflectionRequest) 
   JSON.stringify([theme, biomarker, biomarker_context])
 
 /**
- * Sends an answer again every 15 seconds, without an alert if that fails. Gives up after a day, when the patient has answered the same
- * question anew, or with the end of the session.
+ * Sends an answer again, without an alert if that fails: every 15 seconds as long as the phone is offline, else after pauses that grow to
+ * two minutes, since a back end that fails may have stored the answer each time. The pauses stay short because the reply may say that
+ * the patient has to call 911. Gives up after a day, when the patient has answered the same question anew, or with the end of the session.
  */
 const sendAnswerLater =
   (answer: ReflectionRequest, isSameSession: () => boolean): AsyncAction<Promise<SubmitReflectionResult>> =>
   async dispatch => {
     const endsAt = Date.now() + DAY_MS
     const isWanted = () => isSameSession() && latestAnswers.get(questionOf(answer)) === answer
-    await wait(RETRY_PAUSE_MS)
+    let pauseMs = FIRST_PAUSE_MS
+    await wait(pauseMs)
     while (isWanted() && Date.now() < endsAt) {
       const result = await dispatch(sendAnswer(answer, loginErrorHandler))
       if (result !== 'undelivered' && isWanted()) return result
-      await wait(RETRY_PAUSE_MS)
+      pauseMs = (await isOffline()) ? FIRST_PAUSE_MS : Math.min(2 * pauseMs, LONGEST_PAUSE_MS)
+      await wait(pauseMs)
     }
     return { dismissModal: false }
   }

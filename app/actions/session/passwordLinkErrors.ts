@@ -4,11 +4,11 @@
 // If the response to a new password gets lost, the back end may have set it all the same. Another try would then be refused,
 // because the link is used up. So the person is told to try the new password at the login.
 
-import { network } from '@zelto/platform/network'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
+import { isOffline } from '../../api/isOffline'
 import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
 import { alertErrorOrOfflineMessage as showErrorAlert } from '../alerts'
@@ -27,8 +27,6 @@ const isResponseLost = (thrown: unknown) => {
   // A failed request throws a plain record (`ApiErrorRecord`). An `Error` comes from the app's own code.
   return !(thrown instanceof Error)
 }
-
-const isOffline = async () => (await network.getState().catch(() => undefined))?.type === 'none'
 
 const mayPasswordBeSet = async (token: string, status: number | undefined) => {
   if (!tokensWithLostResponse.has(token)) return false

@@ -4,6 +4,7 @@ import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navig
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { goBack } from '@zelto/platform/navigation/goBack'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { network } from '@zelto/platform/network'
 import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { AccessibilityInfo, View } from 'react-native'
@@ -427,6 +428,19 @@ test.each<[string, theme: string, next: (store: Store) => unknown, sent: string[
   await act(async () => jest.advanceTimersByTimeAsync(60_000))
   expect(answers).toEqual(sent)
   expect(texts().filter(text => text === REPLY)).toEqual(opened)
+})
+
+test.each([
+  ['ever more rarely to a back end that fails', 'wifi', 8],
+  ['every 15 seconds as long as the phone is offline', 'none', 41],
+])('an answer that got lost is sent again %s', async (_, type, count) => {
+  await open([{ ...lowGlucose, key: HIGH_PRESSURE }])
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  jest.spyOn(network, 'getState').mockResolvedValue({ type, isReachable: null })
+  const requests = answerWith({ 'POST /api/v1/reflection': refusal(503, {}) })
+  await press('Yes')
+  await act(async () => jest.advanceTimersByTimeAsync(10 * 60_000 + 1000))
+  expect(requests).toHaveBeenCalledTimes(count)
 })
 
 test.each<[string, reply: object]>([
