@@ -35,6 +35,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     name: 'supplies',
     title: messages.requestSupplies,
     error: messages['requestSuppliesForm.errorText.submitErrorTitle'],
+    success: messages['requestSuppliesForm.successText.shippingDetails'],
     loadForm: () =>
       dispatch(loadAnswer({ run: () => getSuppliesForm(patientId), handleStatus: loginErrorHandler })),
   })

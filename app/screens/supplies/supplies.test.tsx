@@ -275,17 +275,29 @@ test('a stored state that is not in the list shows; a blank is no street, and no
 const SUPPLIES = <RequestSupplies previousScreenId="/my_supply_shipments" />
 const ERROR = 'There was an error submitting the request form, please try again'
 
-const KIT = <StarterKit patientActionId="step" />
-
 test.each([
-  { page: SUPPLIES, button: 'Submit', title: 'Request Supplies' },
-  { page: KIT, button: 'Place Your Order', title: 'Order Your Starter Kit' },
+  {
+    pageOf: () => SUPPLIES,
+    button: 'Submit',
+    title: 'Request Supplies',
+    placed: { createSuppliesRequest: { supplyRequestId: 'order' } },
+    success: 'Your order will ship within 1 business day. Tracking info will be emailed once it does.',
+  },
+  {
+    // The device remembers for which step a kit was ordered.
+    pageOf: (person: number) => <StarterKit patientActionId={`step ${person}`} />,
+    button: 'Place Your Order',
+    title: 'Order Your Starter Kit',
+    placed: { createQuestionnaireResponse: { id: 'order' } },
+    success:
+      "Your order will ship within one business day and arrive in 3-5 business days. You'll be emailed tracking info once it ships.",
+  },
 ])(
-  'a banner "$title" tells of a failed order only if its page is not on show',
-  async ({ page, button, title }) => {
+  'a banner tells what became of an order only if its page is not on show: $title',
+  async ({ pageOf, button, title, placed, success }) => {
     const banner = `${title}: ${ERROR}`
-    let fail = () => {}
-    const order = () => new Promise(resolve => (fail = () => resolve(new TypeError())))
+    let respond = (_answer: unknown) => {}
+    const order = () => new Promise(resolve => (respond = resolve))
     const { answers } = graphql({
       FetchRequestSupplies: FORM,
       CreateSuppliesRequest: order,
@@ -295,7 +307,7 @@ test.each([
     const open = async (userId: number) => {
       const { isVisible, ...context } = createScreenContext({ key: 'form', name: 'Form', isVisible: true })
       const { store } = renderScreen(
-        <ScreenContext.Provider value={{ isVisible, ...context }}>{page}</ScreenContext.Provider>,
+        <ScreenContext.Provider value={{ isVisible, ...context }}>{pageOf(userId)}</ScreenContext.Provider>,
         { state: { user: { ...user, userId } }, answers },
       )
       await settle(50)
@@ -306,8 +318,8 @@ test.each([
       if (lancets && !lancets.props.accessibilityState?.checked) await press('Lancets', 'checkbox')
       await press(button)
     }
-    const end = async () => {
-      fail()
+    const end = async (answer: unknown = new TypeError()) => {
+      respond(answer)
       // The form shows the error after the first, and the banner comes in the second.
       for (const ms of [50, 300]) await settle(ms)
     }
@@ -337,6 +349,15 @@ test.each([
       await open(patients)
       expect(screen.queryAllByText(ERROR)).toHaveLength(errors)
       screen.unmount()
+    }
+
+    for (const isOnShow of [true, false]) {
+      const { store } = await open(++patients)
+      await send()
+      if (!isOnShow) screen.unmount()
+      await end({ data: placed })
+      expect(store.getState().alerts).toEqual({ errors: [], successes: isOnShow ? [] : [success] })
+      if (isOnShow) screen.unmount()
     }
 
     // The next person on the phone.

@@ -6,14 +6,14 @@ import { wait } from '@zelto/utils/wait'
 import { useEffect, useReducer, useState } from 'react'
 import { type Order, placeOrder } from '../../actions/placeOrder'
 import { type AsyncAction } from '../../store/actions'
-import { alertError } from '../../store/creators/alerts'
+import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
 import { deleteStoredOrder, getStoredOrder, isOldOrder, type PlacedOrder, storeOrder } from './storedOrders'
 import { useOrderDraft } from './useOrderDraft'
 
-/** After this time, a form that is on show has shown that its order has failed. */
-const FORM_SHOWS_ERROR_MS = 300
+/** After this time, a page that is on show has shown what became of its order. */
+const PAGE_SHOWS_OUTCOME_MS = 300
 
 interface OrderPage<Form> {
   /** Identifies what people order on the page. */
@@ -21,6 +21,8 @@ interface OrderPage<Form> {
   title: MessageDescriptor
   /** The error that the form shows after a failed order. */
   error: MessageDescriptor
+  /** What the page says after a successful order. */
+  success: MessageDescriptor
   /**
    * Loads the data of the form, such as the stored address. Resolves to 'ordered earlier' if the person needs no form any more, and to
    * nothing (`false`, `null` or `undefined`) if the load has failed.
@@ -34,7 +36,7 @@ interface OrderPage<Form> {
  * People may close the page while their order is being sent over a slow connection, and open it again. They must not place a second
  * order then. So the order is stored until they have seen its outcome, and each load of the page first waits for the stored order.
  */
-export const useOrder = <Form extends object>({ name, title, error, loadForm }: OrderPage<Form>) => {
+export const useOrder = <Form extends object>({ name, title, error, success, loadForm }: OrderPage<Form>) => {
   const dispatch = useDispatch()
   const [person] = useState(useSelector(selectPersonId))
   const { draftProps, deleteTypedDraft } = useOrderDraft(person, name)
@@ -66,15 +68,19 @@ export const useOrder = <Form extends object>({ name, title, error, loadForm }: 
     for (const order of [page?.order, failedOrder]) if (order) deleteStoredOrder(person, name, order)
   }, [isVisible, page, failedOrder, person, name])
 
-  /** Whoever has left the page by now would wait for a parcel. So a banner tells them, unless they have logged out. */
-  const alertUnseenFailure =
+  /**
+   * Whoever has left the page by now would wait for a parcel, or order once more. So a banner tells them, unless they have logged out.
+   */
+  const alertUnseenOutcome =
     (order: PlacedOrder): AsyncAction<Promise<void>> =>
     async (_dispatch, getState) => {
-      await wait(FORM_SHOWS_ERROR_MS)
+      const outcome = await order.outcome
+      await wait(PAGE_SHOWS_OUTCOME_MS)
       const isSeen = getStoredOrder(person, name) !== order
       const isLoggedIn = selectPersonId(getState()) === person
-      if (!isSeen && isLoggedIn)
-        dispatch(alertError(`${intlFormatMessage(title)}: ${intlFormatMessage(error)}`))
+      if (isSeen || !isLoggedIn) return
+      if (outcome === 'Success') dispatch(alertSuccess(intlFormatMessage(success)))
+      else dispatch(alertError(`${intlFormatMessage(title)}: ${intlFormatMessage(error)}`))
     }
 
   const submit = async (details: Order) => {
@@ -85,10 +91,8 @@ export const useOrder = <Form extends object>({ name, title, error, loadForm }: 
 
     const outcome = await order.outcome
     if (outcome === 'Success') deleteTypedDraft()
-    else {
-      setFailedOrder(order)
-      void dispatch(alertUnseenFailure(order))
-    }
+    else setFailedOrder(order)
+    void dispatch(alertUnseenOutcome(order))
     return outcome
   }
 

@@ -41,6 +41,7 @@ export const useStarterKitOrder = ({ patientActionId, onCompleted }: StarterKitA
     name: `starter kit ${orderedActionId}`,
     title: messages.starterKitTitle,
     error: messages['starterKitForm.errorText.submitErrorTitle'],
+    success: messages['starterKitForm.successText.shippingDetails'],
     loadForm: async () => {
       // The kit was ordered before, but the back end couldn't be reached to complete the action.
       if (await wasOrdered(orderedActionId)) {
