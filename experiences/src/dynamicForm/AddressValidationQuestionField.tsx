@@ -4,7 +4,13 @@ import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { type AddressValidationReply } from '@zelto/wire/formLookups'
 import { type ContextType, useContext, useEffect, useEffectEvent, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
-import { type AddressPrefix, enteredAddress, originalOption, suggestedOption } from './addressOptions'
+import {
+  type AddressPrefix,
+  enteredAddress,
+  isStreetCut,
+  originalOption,
+  suggestedOption,
+} from './addressOptions'
 import { type QuestionControlProps } from './QuestionControlProps'
 import { useValidationAnswer, type ValidationOption } from './useValidationAnswer'
 import { ValidationOptions } from './ValidationOptions'
@@ -14,6 +20,8 @@ type EnrollmentClient = NonNullable<ContextType<typeof ZeltoContextComponents>['
 interface CheckedAddress {
   /** The entered address, and after it the one that the portal suggests, if it does. */
   options: ValidationOption[]
+  /** The option that is chosen in advance. */
+  likelier: ValidationOption
   hasFailed: boolean
 }
 
@@ -27,15 +35,18 @@ const checkAddress = async (
   try {
     const reply: AddressValidationReply = await client.post('api/v1/address-validation', entered)
     const suggestion = suggestedOption(reply, entered, prefix)
-    return { options: suggestion ? [original, suggestion] : [original], hasFailed: false }
+    if (!suggestion) return { options: [original], likelier: original, hasFailed: false }
+    const likelier = isStreetCut(suggestion, original, prefix) ? original : suggestion
+    return { options: [original, suggestion], likelier, hasFailed: false }
   } catch {
-    return { options: [original], hasFailed: true }
+    return { options: [original], likelier: original, hasFailed: true }
   }
 }
 
 /**
  * Has the enrollment portal check the address that the person has entered on an earlier page. If the portal suggests another
- * one, that is chosen in advance, and the person can return to theirs. If the check fails, they can go on with theirs.
+ * one, that is chosen in advance, unless it leaves out a part of the street lines, and the person can choose the other. If the check
+ * fails, they can go on with theirs.
  */
 export const AddressValidationQuestionField = ({ name, testID, style }: QuestionControlProps) => {
   const { enrollmentClient } = useContext(ZeltoContextComponents)
@@ -52,7 +63,7 @@ export const AddressValidationQuestionField = ({ name, testID, style }: Question
     void checkAddress(enrollmentClient!, getValues, prefix).then(result => {
       if (isUnmounted()) return
       setChecked(result)
-      choose(result.options.at(-1)!)
+      choose(result.likelier)
     })
   })
   useEffect(() => startCheck(), [])

@@ -74,12 +74,10 @@ export const originalOption = (entered: PostalAddress, prefix: AddressPrefix) =>
 
 const wordsOf = (line: string) => line.trim().split(/\s+/)
 
-/** The last word of a line, in small letters and without signs: "4b" for "Apt #4B". */
-const lastWord = (line: string) =>
-  wordsOf(line)
-    .at(-1)!
-    .toLowerCase()
-    .replaceAll(/[#.,-]/g, '')
+/** A line in small letters and without signs: "apt 4b" for "Apt. #4B". */
+const withoutSigns = (line: string) => line.toLowerCase().replaceAll(/[#.,-]/g, '')
+
+const lastWord = (line: string) => withoutSigns(wordsOf(line).at(-1)!)
 
 /**
  * Adds the entered second line to a suggestion that leaves it out, since a parcel might not arrive without the apartment. The suggestion
@@ -104,4 +102,24 @@ export const suggestedOption = (
   // `original` is the entered address as the portal spells it. Only the parts that differ from that are corrections.
   const corrections = differingParts(suggested, readAddress(reply.original))
   return makeOption({ value: 'suggested', address: suggested, prefix, highlightedParts: corrections })
+}
+
+const hasDigit = (word: string) => /\d/.test(word)
+
+/**
+ * Whether a suggestion leaves out a part of the two street lines that were entered. People also write the apartment into the first line,
+ * and "12 Mill Street Apt 4B" may be suggested as "12 MILL ST". So a suggestion needs as many words, and each word with a digit.
+ */
+export const isStreetCut = (
+  suggestion: ValidationOption,
+  original: ValidationOption,
+  prefix: AddressPrefix,
+) => {
+  const streetWords = ({ data }: ValidationOption) =>
+    wordsOf(withoutSigns(`${data[`${prefix}Address1`]} ${data[`${prefix}Address2`]}`))
+  const suggested = streetWords(suggestion)
+  const entered = streetWords(original)
+  return (
+    suggested.length < entered.length || entered.some(word => hasDigit(word) && !suggested.includes(word))
+  )
 }

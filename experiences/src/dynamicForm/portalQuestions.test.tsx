@@ -109,6 +109,19 @@ test('a suggested address is chosen in advance, and each choice writes the field
   expect(onSubmit).toHaveBeenCalledWith({ ...entered, shippingAddress2: '', checked: 'original' })
 })
 
+test.each([
+  ['12 Mill Street Apt 4B', '', '12 MILL ST', 'Original'],
+  ['12 Mill St #4B', '', '12 MILL ST APT', 'Original'],
+  ['12 Mill Street', 'Apt 4B', '12 MILL ST', 'Suggested'],
+  ['12 Mill Street #4B', '', '12 MILL ST APT 4B', 'Suggested'],
+])('of "%s %s" and "%s" the one that has the apartment is chosen in advance', async (...lines) => {
+  const [address_1, address_2, suggested, chosen] = lines
+  await start(addressPages.slice(1), { ...entered, shippingAddress1: address_1, shippingAddress2: address_2 })
+  const original = { ...address('Reno', '89501'), address_1, address_2 }
+  await answer(0, { original, suggested: { ...original, address_1: suggested, address_2: '' } })
+  expect(screen.getByRole('radio', { name: `${chosen} address:` })).toBeChecked()
+})
+
 test('after Back the question is about the new address, and has no answer until that was checked', async () => {
   const onSubmit = await start(addressPages, entered)
   await press('Next')
