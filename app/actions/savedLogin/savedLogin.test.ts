@@ -228,7 +228,7 @@ describe('automatic login', () => {
     expect(store.getState().auth).toMatchObject({
       autoLoginStatus,
       authEmail: EMAIL,
-      authPassword: 'a-password',
+      authPassword: token ? '' : 'a-password',
     })
   })
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import {
+  authSuccess,
   logoutRequest,
   resetPasswordSuccess,
   setAuthPassword,
@@ -49,6 +50,16 @@ test('fields take over what the store comes to hold, unless something new was ty
   fireEvent(password(), 'blur')
   act(() => void store.dispatch(setAuthPassword('')))
   expect(password().props.value).toBe('typed')
+})
+
+test('after a login the store has no password, also if the field loses the focus only then', () => {
+  const { store } = renderScreen(login, { state: { auth: initialAuthState } })
+  fireEvent.changeText(password(), 'secret')
+  fireEvent(password(), 'blur')
+  expect(store.getState().auth.authPassword).toBe('secret')
+  act(() => void store.dispatch(authSuccess('token')))
+  fireEvent(password(), 'blur')
+  expect(JSON.stringify(store.getState())).not.toContain('secret')
 })
 
 describe('while the app logs in by itself', () => {

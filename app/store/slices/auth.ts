@@ -29,7 +29,10 @@ import { type RootState } from '../rootReducer'
 
 export interface AuthSliceState {
   activationError: string | null
-  /** `authEmail` and `authPassword` are what is entered in the login form. They are never stored. */
+  /**
+   * `authEmail` and `authPassword` are what is entered in the login form. They are never stored, and a successful login empties the
+   * password, which nobody needs any more.
+   */
   authEmail: string
   authError: string | null
   refreshError: string | null
@@ -95,6 +98,7 @@ export const auth = createReducer(initialAuthState, mergeOn => {
     refreshToken,
     isRefreshRefused: false,
     authError: null,
+    authPassword: '',
   }))
   mergeOn(authFailure, ({ error }) => ({ isLoggingIn: false, token: null, authError: error }))
 
@@ -150,7 +154,8 @@ export const auth = createReducer(initialAuthState, mergeOn => {
 
   mergeOn(setAutoLoginStatus, ({ payload }) => ({ autoLoginStatus: payload }))
   mergeOn(setAuthEmail, ({ payload }) => ({ authEmail: payload }))
-  mergeOn(setAuthPassword, ({ payload }) => ({ authPassword: payload }))
+  // The login form reports its password when the field loses the focus. That may be only after the login.
+  mergeOn(setAuthPassword, ({ payload }, { token }) => ({ authPassword: token ? '' : payload }))
   mergeOn(setInAppEnrollment, ({ payload }) => ({ inAppEnrollment: payload }))
 })
 
