@@ -19,8 +19,6 @@ const APP_SETTINGS: Record<keyof NativeConfiguration, 'needed' | 'expected' | 'o
   BRAZE_ENDPOINT: 'expected',
   SENTRY_DSN_ANDROID: 'expected',
   SENTRY_DSN_IOS: 'expected',
-  ZENDESK_APP_ID: 'expected',
-  ZENDESK_CLIENT_ID: 'expected',
   ZENDESK_URL: 'expected',
   LAUNCHDARKLY_KEY_STAGING: 'optional',
   LAUNCHDARKLY_KEY_LOCALHOST: 'optional',

@@ -36,6 +36,9 @@ export const STARTER_KIT_HELP_URL = `${HELP_CENTER_URL}/sections/starter-kit`
 export const RESUPPLY_HELP_URL = `${HELP_CENTER_URL}/articles/resupply`
 export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-pressure-cuffs`
 
+/** The service behind the help centre, which receives the requests to support. */
+export const SUPPORT_SERVICE_URL = mockServicesUrl ?? nativeConfiguration.ZENDESK_URL
+
 /** The forms of the help centre for certain requests. */
 export const FEEDBACK_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=feedback`
 export const REQUEST_COACH_CHANGE_URL = `${SUPPORT_REQUEST_URL}?ticket_form_id=coach-change`

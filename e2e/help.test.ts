@@ -55,7 +55,7 @@ journey(
     await look('Contact support')
 
     const alerted = (text: string) => page.getByRole('alert').filter({ hasText: text }).waitFor()
-    await outside.spoil({ path: '/requests', drop: true, times: 1 })
+    await outside.spoil({ path: '/api/v2/requests', drop: true, times: 1 })
     await button('Submit').click()
     await alerted('Error Submitting Ticket')
     assert.deepEqual(
@@ -63,7 +63,7 @@ journey(
       ['My scale', 'It shows nothing.\n\n', 1],
     )
 
-    await outside.spoil({ path: '/requests', delayMs: 500, times: 1 })
+    await outside.spoil({ path: '/api/v2/requests', delayMs: 500, times: 1 })
     await button('Submit').dblclick()
     await alerted('Ticket Submitted')
     assert.deepEqual(
@@ -96,8 +96,8 @@ journey(
     await openSupport()
     await subject.fill('My scale')
     await page.getByTestId('description-input').fill('It shows nothing.')
-    await outside.spoil({ path: '/requests', status: 503, times: 1 })
-    const request = holdRequest(page, '/requests')
+    await outside.spoil({ path: '/api/v2/requests', status: 503, times: 1 })
+    const request = holdRequest(page, '/api/v2/requests')
     await button('Submit').click()
     for (const path of ['/api/v1/chat', '/api/v1/refresh_token']) await spoil({ path, status: 401 })
     await leaveAndReturn(page)
@@ -111,7 +111,7 @@ journey(
     await (await request).continue()
     await page.getByRole('alert').filter({ hasText: 'Error Submitting Ticket' }).waitFor()
     assert.equal(await subject.inputValue(), 'My scale')
-    assert.equal((await outside.callsTo('POST', '/requests')).length, 1)
+    assert.equal((await outside.callsTo('POST', '/api/v2/requests')).length, 1)
     await button('Submit').click()
     await page.getByRole('alert').filter({ hasText: 'Ticket Submitted' }).waitFor()
     assert.equal(await subject.inputValue(), '')

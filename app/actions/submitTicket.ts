@@ -1,13 +1,12 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { collectDeviceMetaData } from '@zelto/platform/deviceFacts'
-import { createRequest } from '@zelto/platform/helpCenter/createRequest'
-import { isAndroid } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { createSupportRequest, uploadScreenshot } from '../api/supportRequests'
 import { deleteDraftIfSame } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
 import { alertSuccess } from '../store/creators/alerts'
-import { selectPersonId, selectUserId } from '../store/slices/user'
+import { selectPersonId, selectUser, selectUserId } from '../store/slices/user'
 import { alertErrorOrOfflineMessage } from './alerts'
 
 /** A message to the support team. The form makes a new object for each change, so the same object has the same content. */
@@ -28,17 +27,36 @@ export const createAnnotation = (facts: Record<string, unknown>) =>
     ...Object.entries(facts).map(([name, value]) => `${name}: ${value ?? 'unknown'}`),
   ].join('\n')
 
+/** Uploads the pictures of a ticket one after the other. A refused one is missing among the tokens. */
+const uploadScreenshots = async (attachments: Ticket['attachments']) => {
+  const tokens: string[] = []
+  for (const { uri } of attachments) {
+    const token = await uploadScreenshot(uri)
+    if (token) tokens.push(token)
+  }
+  return tokens
+}
+
 const sendTicket =
   (ticket: Ticket): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { subject, description, attachments } = ticket
     const person = selectPersonId(getState())
+    const { fullName, email } = selectUser(getState())
     // Compares the people, not the sessions: somebody who had to log in again still wants to know about their ticket.
     const isSamePerson = () => selectPersonId(getState()) === person
     try {
       const facts = { userId: selectUserId(getState()), ...(await collectDeviceMetaData()) }
-      const paths = attachments.map(({ uri }) => (isAndroid() ? uri.replace('file://', '') : uri))
-      await createRequest(subject, description + createAnnotation(facts), paths)
+      const uploads = await uploadScreenshots(attachments)
+      const missing = attachments.length - uploads.length
+      const note = missing
+        ? `\n\n(Without ${missing} of ${attachments.length} screenshots, which were refused)`
+        : ''
+      await createSupportRequest({
+        requester: { name: fullName || email || '', email: email || '' },
+        subject,
+        comment: { body: description + note + createAnnotation(facts), uploads },
+      })
       deleteDraftIfSame(person, TICKET_DRAFT, ticket)
       if (isSamePerson()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
       return true

@@ -1,5 +1,4 @@
 import { captureException, setReportedUser } from '@zelto/platform/crashReporter'
-import { identifyHelpCenterUser } from '@zelto/platform/helpCenter'
 import { marketing } from '@zelto/platform/marketing'
 import { useEffect } from 'react'
 import { identifyUser } from '../analytics/identifyUser'
@@ -18,20 +17,16 @@ const identifyByZeltoId =
 
 /**
  * Tells the external services who uses the app, each as soon as the profile has what it needs. Marketing and analytics know people
- * by their zeltoId, the crash reporter by their user id, and the help center by name and e-mail address. A logout resets them
- * all (`clearPhone`).
+ * by their zeltoId, and the crash reporter by their user id. A logout resets them all (`clearPhone`).
  */
 export const IdentityController = () => {
   const dispatch = useDispatch()
-  const { zeltoId, userId, fullName, email } = useSelector(selectUser)
+  const { zeltoId, userId } = useSelector(selectUser)
   useEffect(() => {
     if (zeltoId) dispatch(identifyByZeltoId(zeltoId))
   }, [dispatch, zeltoId])
   useEffect(() => {
     if (userId) setReportedUser(String(userId))
   }, [userId])
-  useEffect(() => {
-    if (fullName && email) identifyHelpCenterUser({ name: fullName, email })
-  }, [fullName, email])
   return null
 }

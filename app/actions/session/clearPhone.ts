@@ -4,7 +4,6 @@ import { clearCookies } from '@zelto/platform/cookies'
 import { captureException, setReportedUser } from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
 import { disposeTransferSession } from '@zelto/platform/fileTransfer'
-import { identifyHelpCenterUser } from '@zelto/platform/helpCenter'
 import { marketing } from '@zelto/platform/marketing'
 import { storage } from '@zelto/platform/storage'
 import { type CleanupEvent, logoutCleanups } from '../../api/logoutCleanups'
@@ -27,7 +26,6 @@ const CLEANUPS: Cleanup[] = [
   // The recent searches.
   { run: () => clientStoreMobile().logout() },
   { run: () => disposeTransferSession(FILE_TRANSFER_SESSION_ID) },
-  { run: () => identifyHelpCenterUser(undefined) },
   { run: () => setReportedUser(undefined) },
   // The marketing service can't be without a user, so the id of the phone replaces that of the person.
   { run: async () => marketing.changeUser(await device.getUniqueId()) },

@@ -1,5 +1,3 @@
-import { nativeConfiguration } from '@zelto/platform/configuration'
-import { startHelpCenter } from '@zelto/platform/helpCenter'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { NavigationRouter } from '../../navigation/router'
@@ -15,10 +13,6 @@ const LoginScreen = ({ componentId }: ScreenProps) => {
     trackScreenView(componentId, LOGIN_SCREEN_NAME)
     NavigationRouter.updateCurrentTab(componentId)
   }, [componentId])
-  useEffect(() => {
-    const { ZENDESK_APP_ID, ZENDESK_CLIENT_ID, ZENDESK_URL } = nativeConfiguration
-    startHelpCenter({ appId: ZENDESK_APP_ID, clientId: ZENDESK_CLIENT_ID, url: ZENDESK_URL })
-  }, [])
   return <Login componentId={componentId} />
 }
 LoginScreen.options = { topBar: { visible: false } }

@@ -84,25 +84,6 @@
     addTimer(() => callback(null, result))
   }
 
-  /** Files tickets with the local help centre, in the name of whoever the app has told of. */
-  let helpSeeker
-  const helpCenter = {
-    start: resolves(),
-    identify: async person => {
-      helpSeeker = person
-    },
-    createRequest: async (subject, body) => {
-      const parts = Object.entries({ ...helpSeeker, subject, body }).map(
-        ([name, text]) => `--part\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n${text}\r\n`,
-      )
-      await new NativeRequest({}).start(
-        `${manifest.extra.OUTSIDE_URL}/requests`,
-        { method: 'POST', headers: [['Content-Type', 'multipart/form-data; boundary=part']] },
-        new TextEncoder().encode(`${parts.join('')}--part--\r\n`),
-      )
-    },
-  }
-
   /** Braze, which shows a message above everything else once the app has initialized it. */
   const marketing = {
     initialize: () => {
@@ -172,7 +153,6 @@
     ExpoPushTokenManager: { getDevicePushTokenAsync: resolves('token') },
     ExpoVideo: { VideoPlayer },
     FileSystem: { FileSystemDirectory },
-    HelpCenter: helpCenter,
     I18nManager: { getConstants: gives({}) },
     ...named('IntentAndroid LinkingManager', links),
     ...named('NativeAnimatedModule NativeAnimatedTurboModule', animated),

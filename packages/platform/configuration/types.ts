@@ -27,11 +27,7 @@ export interface NativeConfiguration {
   BRAZE_API_KEY_IOS?: string
   BRAZE_API_KEY_ANDROID?: string
   BRAZE_ENDPOINT?: string
-  /** The app's id in the help centre. */
-  ZENDESK_APP_ID?: string
-  /** The client's id in the help centre. */
-  ZENDESK_CLIENT_ID?: string
-  /** The address of the help centre. */
+  /** The address of the service that receives the requests to support. */
   ZENDESK_URL?: string
   /** Where iOS builds send crash reports. */
   SENTRY_DSN_IOS?: string
