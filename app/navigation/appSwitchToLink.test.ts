@@ -14,6 +14,7 @@ const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
 
 test.each([
   ['Android', 'https://my.zelto.example/tos', browse],
+  ['Android', 'https://my.staging.zelto.example/tos', browse],
   ['Android', 'https://visits.example.com/room', openOutside],
   ['an iPhone', 'https://my.zelto.example/tos', openOutside],
 ])('on %s %s leaves the app', async (phone, address, opens) => {
