@@ -15,9 +15,6 @@ export const STORE_URL = externalPage('https://store.zelto.example')
 
 /** The website for patients, which the app also gets its data from. */
 export const PATIENT_WEBSITE_URL = `https://${PATIENT_WEBSITE_HOST}`
-// What new patients accept. Everybody else is shown `PRIVACY_POLICY_URL`.
-export const ZELTO_TERMS_AND_CONDITIONS_URL = `${PATIENT_WEBSITE_URL}/terms`
-export const ZELTO_PRIVACY_POLICY_URL = `${PATIENT_WEBSITE_URL}/privacy`
 export const STAGING_WEBSITE_URL = 'https://my.staging.zelto.example'
 /** `npm start` names where its back end answers. */
 export const LOCAL_WEBSITE_URL =

@@ -49,6 +49,11 @@ journey(
   'a new patient activates the account with a link that works once',
   async ({ seeToday, page, button, tabs, look, openMail }) => {
     await openMail('new@example.com')
+    for (const name of ['Terms', 'Privacy Policy']) {
+      const [tab] = await Promise.all([page.context().waitForEvent('page'), button(name).click()])
+      await tab.getByRole('heading', { name }).waitFor()
+      await tab.close()
+    }
     for (const name of ['New Password', 'Confirm Password'])
       await page.getByRole('textbox', { name }).fill(GOOD)
     const create = button('Create Password')

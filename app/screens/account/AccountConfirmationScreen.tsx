@@ -13,9 +13,9 @@ import AppButton from '../../components/buttons/AppButton'
 import ErrorBox from '../../components/notices/ErrorBox'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { useMainScreen } from '../../navigation/screenTracking'
-import { ZELTO_PRIVACY_POLICY_URL, ZELTO_TERMS_AND_CONDITIONS_URL } from '../../settings'
 import { alertError } from '../../store/creators/alerts'
-import { useDispatch } from '../../store/hooks'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectWebsiteURL } from '../../store/slices/config'
 import { RememberMe } from '../login/RememberMe'
 import { AccountPage } from './AccountPage'
 import { Consent } from './Consent'
@@ -39,6 +39,8 @@ const styles = StyleSheet.create({
 const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { token?: string }) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
+  // New patients accept what stands on this website. Everybody else is shown `PRIVACY_POLICY_URL`.
+  const website = useSelector(selectWebsiteURL)
   const [password, setPassword] = useState('')
   const [confirmation, setConfirmation] = useState('')
   const [acceptsTerms, setAcceptsTerms] = useState(false)
@@ -89,13 +91,13 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
             type="secondary"
             labelMessage={messages.terms}
             style={styles.link}
-            onPress={() => void appSwitchToLink(ZELTO_TERMS_AND_CONDITIONS_URL)}
+            onPress={() => void appSwitchToLink(`${website}/terms`)}
           />
           <AppButton
             type="secondary"
             labelMessage={messages.privacyPolicyLink}
             style={styles.link}
-            onPress={() => void appSwitchToLink(ZELTO_PRIVACY_POLICY_URL)}
+            onPress={() => void appSwitchToLink(`${website}/privacy`)}
           />
         </View>
       </Consent>
