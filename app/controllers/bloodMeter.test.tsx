@@ -708,6 +708,16 @@ test.each([
   expect(received).toEqual([98])
 })
 
+test.each([
+  [299, 'Under Limit'],
+  [300, 'Over Limit'],
+])('at its pairing a meter with %i records is %s', async (count, expected) => {
+  const store = await openApp()
+  meter.setRecordCount(count)
+  await beginPairing(store)
+  expect(stateOf(store).recordsStatus).toBe(expected)
+})
+
 test('a full meter that is emptied before its first sync loses no later reading', async () => {
   const store = await openApp()
   meter.setRecordCount(950)

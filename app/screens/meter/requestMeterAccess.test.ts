@@ -1,6 +1,5 @@
 import { bluetooth } from '@zelto/platform/bluetooth'
 import { alert } from '@zelto/platform/dialogs'
-import { turnOnLocation } from '@zelto/platform/locationSettings'
 import { isAndroid, isIOS } from '@zelto/platform/name'
 import { askForMeterAccess, openAppSettings } from '@zelto/platform/permissions'
 import { requestMeterAccess } from './requestMeterAccess'
@@ -8,9 +7,17 @@ import { requestMeterAccess } from './requestMeterAccess'
 jest.mock('@zelto/platform/appState')
 jest.mock('@zelto/platform/bluetooth')
 jest.mock('@zelto/platform/dialogs')
-jest.mock('@zelto/platform/locationSettings')
 jest.mock('@zelto/platform/name')
 jest.mock('@zelto/platform/permissions')
+
+let mockIsLocationOn: boolean
+jest.mock('expo-location', () => ({
+  hasServicesEnabledAsync: async () => false,
+  // Asks the person to turn it on, and rejects if they refuse (LocationModule.kt in expo-location).
+  enableNetworkProviderAsync: async () => {
+    if (!mockIsLocationOn) throw new Error('Refused')
+  },
+}))
 
 beforeEach(() => void jest.mocked(askForMeterAccess).mockResolvedValue('granted'))
 
@@ -24,7 +31,7 @@ const check = async (
   jest.useFakeTimers()
   jest.mocked(isAndroid).mockReturnValue(platform === 'android')
   jest.mocked(isIOS).mockReturnValue(platform === 'ios')
-  jest.mocked(turnOnLocation).mockResolvedValue(isLocationOn)
+  mockIsLocationOn = isLocationOn
   jest
     .mocked(alert)
     .mockImplementation((_title, _message, buttons) => buttons?.at(does === 'accepts' ? -1 : 0)?.onPress?.())

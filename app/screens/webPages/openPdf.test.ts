@@ -27,9 +27,10 @@ jest.mock('react-native/Libraries/Share/Share', () => ({
   },
 }))
 jest.mock('expo-intent-launcher', () => ({
-  startActivityAsync: async (_: string, { type, data }: Record<string, string>) => {
+  startActivityAsync: async (_: string, { type, data, flags }: Record<string, any>) => {
     const { testDevice: phone } = jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice')
-    phone.seen.push(`${type}: ${data}`)
+    // Android's `Intent.FLAG_GRANT_READ_URI_PERMISSION` is 1.
+    phone.seen.push(flags & 1 ? `${type}: ${data}` : 'a file that the other app may not read')
   },
 }))
 
