@@ -55,7 +55,7 @@ journey(
     await look('Contact support')
 
     const alerted = (text: string) => page.getByRole('alert').filter({ hasText: text }).waitFor()
-    await outside.spoil({ path: '/api/v2/requests', drop: true, times: 1 })
+    await outside.spoil({ path: '/api/v2/requests', status: 503, times: 1 })
     await button('Submit').click()
     await alerted('Error Submitting Ticket')
     assert.deepEqual(
