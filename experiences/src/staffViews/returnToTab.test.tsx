@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { controlAppState } from '@zelto/platform/appState/testing'
@@ -8,6 +8,7 @@ import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { InnerPatientLabResults } from '../labResults/PatientLabResults'
 import { UniversalPatientHeader } from '../patientHeader/UniversalPatientHeader'
 import { PatientOverview } from '../patientOverview/PatientOverview'
+import { useReturnToTab } from './useReturnToTab'
 
 afterEach(() => void jest.useRealTimers())
 
@@ -104,4 +105,38 @@ test('a patient’s page loads again only at a return to the tab, and all that i
   expect(screen.queryByText(/250/)).toBeNull()
   await pass()
   expectShown('2', 250)
+})
+
+test('a press into a page that was on show all the time counts as a return, but at most once a minute', () => {
+  jest.useFakeTimers()
+  const become = controlAppState()
+  const windowEvents = new EventTarget()
+  Object.assign(globalThis, { addEventListener: windowEvents.addEventListener.bind(windowEvents) })
+  const focusAfter = (ms: number) => {
+    jest.advanceTimersByTime(ms)
+    windowEvents.dispatchEvent(new Event('focus'))
+  }
+  const listener = jest.fn()
+  renderHook(() => useReturnToTab(listener))
+  focusAfter(30_000)
+  focusAfter(4 * 60 * 60 * 1000)
+  // The press still goes on.
+  jest.advanceTimersByTime(200)
+  expect(listener).toHaveBeenCalledTimes(0)
+  // This one follows a dialog.
+  focusAfter(5000)
+  jest.advanceTimersByTime(5000)
+  expect(listener).toHaveBeenCalledTimes(1)
+
+  // Another tab is opened and left by keys. The focus comes before the page is on show.
+  become('background')
+  focusAfter(90_000)
+  become('active')
+  jest.advanceTimersByTime(5000)
+  expect(listener).toHaveBeenCalledTimes(2)
+  // The window is minimized.
+  become('background')
+  focusAfter(90_000)
+  jest.advanceTimersByTime(5000)
+  expect(listener).toHaveBeenCalledTimes(2)
 })
