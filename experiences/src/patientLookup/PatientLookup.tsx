@@ -71,7 +71,7 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
   const submit = (values: Values) => {
     const identifier = getZeltoId(values) || values.dob
     setIdentifierMissing(!identifier)
-    if (identifier) void startSearch({ ...values, identifier })
+    if (identifier) void startSearch({ identifier, names: `${values.firstName} ${values.lastName}` })
     // For `Form`, `false` means that the submit has failed, and staff may submit again. A search can be repeated at any time,
     // so this is always right, even while one is running.
     return false

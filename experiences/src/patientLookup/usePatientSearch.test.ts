@@ -4,20 +4,24 @@ import { type IdentityUser } from '@zelto/wire/identity'
 import { usePatientSearch } from './usePatientSearch'
 
 test.each([
-  ['O’Brien', 'obrien', true],
-  ['OBrien', "o'brien", true],
-  ['Smith-Jones', 'smith jones', true],
-  ['De La Cruz', 'delacruz', true],
-  ['St. John', 'st john', true],
-  ['Lucía', ' Luci', true],
-  ['Smith', 'smith jones', false],
-  [undefined, '', true],
-  [undefined, 'a', false],
-])('%s is found by "%s": %s', async (last_name, typedName, isFound) => {
-  const client = { get: async () => [{ zelto_id: 'z1', last_name }] } as unknown as RestClient
+  ['Sam', 'O’Brien', 'obrien', true],
+  ['Sam', 'OBrien', "o'brien", true],
+  ['Sam', 'Smith-Jones', 'smith jones', true],
+  ['Sam', 'De La Cruz', 'delacruz', true],
+  ['Sam', 'St. John', 'st john', true],
+  ['Lucía', 'Hill', ' Luci', true],
+  ['Casey', 'Brook', 'Casey Brook', true],
+  ['Casey', 'Brook', 'Brook, Casey', true],
+  ['Casey', 'Brook', 'Kit Brook', true],
+  ['Casey', 'Brook', 'Casey Lake', false],
+  ['Sam', 'Smith', 'smith jones', false],
+  [undefined, undefined, '', true],
+  [undefined, undefined, 'a', false],
+])('%s %s, called Kit, is found by "%s": %s', async (first_name, last_name, names, isFound) => {
+  const user: IdentityUser = { zelto_id: 'z1', first_name, last_name, usual_name: 'Kit' }
+  const client = { get: async () => [user] } as unknown as RestClient
   const onFound = jest.fn<void, [IdentityUser[]]>()
   const { result } = renderHook(() => usePatientSearch({ client, onFound }))
-  const search = { identifier: '1966-08-30', firstName: '', lastName: typedName }
-  await act(() => result.current.startSearch(search))
+  await act(() => result.current.startSearch({ identifier: '1966-08-30', names }))
   expect(onFound.mock.lastCall![0]).toHaveLength(isFound ? 1 : 0)
 })

@@ -14,17 +14,19 @@ interface Options {
 interface Search {
   /** A Zelto ID or a date of birth. */
   identifier: string
-  /** Parts of names. An empty text fits every name. */
-  firstName: string
-  lastName: string
+  /** Names or parts of them, in any order. An empty text fits everybody. */
+  names: string
 }
 
-/** Only letters count: staff type "obrien" for "O’Brien", "st john" for "St. John", and "delacruz" for "De La Cruz". */
-const toOneWord = (name: string) => toSearchable(name).replace(/\P{L}/gu, '')
+/** Staff type "obrien" for "O’Brien" and "st john" for "St. John". Applicants may not have told their names yet. */
+const lettersOf = (name: string | undefined) => toSearchable(name ?? '').replace(/\P{L}/gu, '')
 
-/** Whether a name contains what staff have typed. Applicants may not have told theirs yet. */
-const containsName = (name: string | null | undefined, typedName: string) =>
-  toOneWord(name ?? '').includes(toOneWord(typedName))
+/** Whether each word that staff have typed is in one of the person's names: "Brook, Casey" finds Casey Brook. */
+const hasTypedNames = ({ first_name, last_name, usual_name }: IdentityUser, typedNames: string) => {
+  const names = [first_name, last_name, usual_name].map(lettersOf)
+  const typedWords = typedNames.split(/[\s,]+/).map(lettersOf)
+  return typedWords.every(word => names.some(name => name.includes(word)))
+}
 
 /**
  * Searches for patients. Staff may start another search before the last one has ended: only the result of the newest one
@@ -43,11 +45,7 @@ export const usePatientSearch = ({ client, onFound, onError }: Options) => {
       const users = await findUsers(client, search.identifier)
       if (isOutdated()) return
       // The back end can't search by name.
-      const patients = users.filter(
-        ({ first_name, last_name }) =>
-          containsName(first_name, search.firstName) && containsName(last_name, search.lastName),
-      )
-      onFound(patients)
+      onFound(users.filter(user => hasTypedNames(user, search.names)))
     } catch (error) {
       if (isOutdated()) return
       onError?.(error)
