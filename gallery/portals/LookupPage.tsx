@@ -30,18 +30,21 @@ const SearchIndicator = ({ onStart }: { onStart: () => void }) => {
 const Lookup = () => {
   const [patients, setPatients] = useState<IdentityUser[]>()
   const [hasFailed, setFailed] = useState(false)
+  // The people of the last search go, or staff would press one of them, perhaps a namesake.
+  const hidePatients = () => setPatients(undefined)
   return (
     <View style={{ gap: 24, maxWidth: 900, padding: 16 }}>
       <Heading2>Patient lookup</Heading2>
-      <PatientLookup
-        setPatients={found => {
-          setPatients(found)
-          setFailed(false)
-        }}
-        onError={() => setFailed(true)}
-        // The people of the last search go, or staff would press one of them, perhaps a namesake.
-        loadingIndicator={<SearchIndicator onStart={() => setPatients(undefined)} />}
-      />
+      <div style={{ display: 'contents' }} onInput={hidePatients}>
+        <PatientLookup
+          setPatients={found => {
+            setPatients(found)
+            setFailed(false)
+          }}
+          onError={() => setFailed(true)}
+          loadingIndicator={<SearchIndicator onStart={hidePatients} />}
+        />
+      </div>
       <div role="status">
         {hasFailed && <ErrorText message={messages.apiError} />}
         {!hasFailed && patients?.length === 0 && <Body>Nobody was found.</Body>}

@@ -2,6 +2,7 @@ import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Form, SubmitContext } from '@zelto/components/forms/Form'
+import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { type InputProps } from '@zelto/components/forms/Input'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField } from '@zelto/components/forms/maskedInputFields'
@@ -56,7 +57,7 @@ const LookupDateField = (props: FieldProps) => (
 interface Props {
   /** The client for the identity service. `PatientLookup` takes it from the context. */
   client: RestClient
-  /** Called with the patients that were found. The caller shows them. */
+  /** Called with the patients that were found. The caller shows them until a field changes. */
   setPatients: (patients: IdentityUser[]) => void
   onError?: (error: unknown) => void
   /** Shown below the button during a search. */
@@ -66,7 +67,11 @@ interface Props {
 /** A form with which staff search for patients by their Zelto ID or their date of birth, and optionally also by name. */
 export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndicator }: Props) => {
   const [isIdentifierMissing, setIdentifierMissing] = useState(false)
-  const { isSearching, startSearch } = usePatientSearch({ client, onFound: setPatients, onError })
+  const { isSearching, startSearch, cancelSearch } = usePatientSearch({
+    client,
+    onFound: setPatients,
+    onError,
+  })
 
   const submit = (values: Values) => {
     const identifier = getZeltoId(values) || values.dob
@@ -81,6 +86,7 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
       <View style={formStyles.row}>
         <LookupField
           name="firstName"
+      <FormChanges onChange={cancelSearch} />
           labelMessage={labels.firstName}
           helperText={helpers.optional}
           wrapperStyle={formStyles.field}

@@ -52,5 +52,10 @@ export const usePatientSearch = ({ client, onFound, onError }: Options) => {
     }
     setSearching(false)
   }
-  return { isSearching, startSearch }
+  /** To be called once staff type something else: the result wouldn't be about that. */
+  const cancelSearch = () => {
+    newestSearch.current = undefined
+    setSearching(false)
+  }
+  return { isSearching, startSearch, cancelSearch }
 }
