@@ -32,8 +32,8 @@ journey(
     await logIn()
     await press('Lookup')
     await page.getByText('Please specify either Date of Birth or Zelto ID').waitFor()
-    // Applicants have no page yet, but their insurance has.
-    await field('Zelto ID').fill(' 00000000-0000-4000-8000-000000002001 ')
+    // Applicants have no page yet, but their insurance has. Copied IDs bring blanks along, and marks that nobody sees.
+    await field('Zelto ID').fill(' 00000000-\u200B0000-4000-8000-000000002001\u200B')
     await press('Lookup')
     await page.getByRole('link', { name: 'Taylor Hill' }).click()
     await page.getByRole('heading', { name: 'Taylor Hill' }).waitFor()

@@ -22,6 +22,7 @@ test.each([
 
 test.each([
   ['Jordan', 'jordan ', true],
+  ['Jordan', '\u200Bjordan', true],
   ['Mary Ann', 'y a', true],
   ['Mary', 'mary ann', false],
   ['O’Neill', "o'n", true],
@@ -33,11 +34,11 @@ test.each([
   expect(containsText(name, typed)).toBe(isFound)
 })
 
-test('no text of a form keeps the blanks around it', () => {
+test('no text of a form keeps the blanks and invisible marks around it', () => {
   const day = new Date(0)
   const values = {
     name: 'Mary Ann ',
-    subscriberId: { value: '\tA1 ' },
+    subscriberId: { value: '\tA1 \u200B' },
     isPrimary: false,
     day,
     none: undefined,

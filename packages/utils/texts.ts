@@ -29,12 +29,15 @@ export const startCase = (text: string | null | undefined) =>
 export const capitalizeName = (name: string | null | undefined) =>
   (name ?? '').replace(/(^|[\s-])\p{Ll}/gu, wordStart => wordStart.toUpperCase())
 
+/** Removes the blanks at both ends of a text, and marks that nobody sees, such as a blank without a width (U+200B). */
+const trim = (text: string) => text.replace(/^[\s\p{Cf}]+|[\s\p{Cf}]+$/gu, '')
+
 /**
  * Trims a text, or all texts of a form's values, also within records but not within lists. Phones add a blank to a word that
- * they complete, and copied texts often have some around them.
+ * they complete, and copied texts often have blanks and invisible marks around them.
  */
 export const trimTexts = <Value>(value: Value): Value => {
-  if (typeof value === 'string') return value.trim() as Value
+  if (typeof value === 'string') return trim(value) as Value
   if (!isRecord(value)) return value
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, trimTexts(inner)])) as Value
 }
@@ -45,4 +48,4 @@ export const toSearchable = (text: string) =>
 
 /** Whether a text contains what somebody has typed into a search field, apart from accents and capitals. */
 export const containsText = (text: string | null | undefined, typedText: string) =>
-  toSearchable(text ?? '').includes(toSearchable(typedText.trim()))
+  toSearchable(text ?? '').includes(toSearchable(trim(typedText)))

@@ -30,8 +30,11 @@ const EMPTY_VALUES: Values = { firstName: '', lastName: '', dob: '', zeltoId: ''
 
 const DATE_FORMAT = 'yyyy-MM-dd'
 
-/** Without the spaces that may come along when staff copy an ID. */
-const getZeltoId = ({ zeltoId }: Values) => zeltoId.trim()
+/**
+ * Without what may come along when staff copy an ID: blanks, and marks that nobody sees, such as U+200B. Web pages also have these
+ * within an ID, where its line may break.
+ */
+const getZeltoId = ({ zeltoId }: Values) => zeltoId.replace(/[\s\p{Cf}]/gu, '')
 
 /** The date of birth only has to be right if the search uses it. It doesn't if there is a Zelto ID. */
 const findErrors = (values: Values) =>
@@ -83,10 +86,10 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
   }
   return (
     <Form initialValues={EMPTY_VALUES} validate={findErrors} onSubmit={submit} style={styles.form}>
+      <FormChanges onChange={cancelSearch} />
       <View style={formStyles.row}>
         <LookupField
           name="firstName"
-      <FormChanges onChange={cancelSearch} />
           labelMessage={labels.firstName}
           helperText={helpers.optional}
           wrapperStyle={formStyles.field}
