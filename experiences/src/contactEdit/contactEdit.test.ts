@@ -95,6 +95,13 @@ test('names and numbers are only replaced where staff have changed them', () => 
   })
 })
 
+test('a ZIP code and a phone number that are stored as numbers count as texts', () => {
+  const shipping = { ...home, postal_code: 2139, type: 'shipping' }
+  const base = { ...patient, primary_phone: 4155550111, addresses: [shipping] } as unknown as IdentityUser
+  expect(contactValuesOf(base)).toMatchObject({ postal_code: '02139', primary_phone: '415-555-0111' })
+  expect(save({ base })).toMatchObject({ addresses: [{ postal_code: '02139' }], primary_phone: '4155550111' })
+})
+
 test('what was stored although its answer got lost can be taken back', () => {
   const sent = [{ primary_phone: '415-555-0111' }]
   const phoneAfter = (stored: string) => save({ theirs: { primary_phone: stored }, sent }).primary_phone

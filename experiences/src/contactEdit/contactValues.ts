@@ -1,5 +1,6 @@
 import { showMasked } from '@zelto/ui-kit/behaviour/text/mask'
 import { mergeFields, mergeVersions, type Versions, versionsOf } from '@zelto/utils/merge'
+import { trimTexts } from '@zelto/utils/texts'
 import { isDeepEqual } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
@@ -21,10 +22,21 @@ export interface ContactValues extends Address, Record<(typeof PERSON_FIELDS)[nu
 /** The fields that are one thing: the checkbox says something about the address above it. */
 export const ADDRESS_WITH_TICK = [...ADDRESS_FIELDS, 'isPrimary'] as const
 
-const readTexts = <Field extends string>(record: { [Key in Field]?: string }, fields: readonly Field[]) =>
-  Object.fromEntries(fields.map(field => [field, record[field]?.trim() ?? ''])) as Record<Field, string>
+/** Reads texts of a record. Some are stored as numbers, and some not at all. */
+const readTexts = <Field extends string>(
+  record: { [Key in Field]?: string | number },
+  fields: readonly Field[],
+) => {
+  const texts = fields.map(field => [field, trimTexts(String(record[field] ?? ''))])
+  return Object.fromEntries(texts) as Record<Field, string>
+}
 
-const readAddress = (address: { [Field in keyof Address]?: string }) => readTexts(address, ADDRESS_FIELDS)
+/** A ZIP code that is stored as a number has lost its leading zeros. */
+const readZip = (zip: string | number | undefined) =>
+  typeof zip === 'number' ? String(zip).padStart(5, '0') : zip
+
+const readAddress = (address: { [Field in keyof Address]?: string | number }) =>
+  readTexts({ ...address, postal_code: readZip(address.postal_code) }, ADDRESS_FIELDS)
 
 const isShipping = ({ type }: IdentityAddress) => type === 'shipping'
 
@@ -38,7 +50,7 @@ export const contactValuesOf = (patient: IdentityUser): ContactValues => {
     ...person,
     // As the field writes it, so that the same number is no change.
     primary_phone: showMasked({ pattern: '999-999-9999' }, person.primary_phone),
-    email: patient.primary_email?.address?.trim() ?? '',
+    email: trimTexts(patient.primary_email?.address ?? ''),
     isPrimary: isDeepEqual(home, address),
     home,
   }
@@ -91,7 +103,9 @@ export const contactChange = (values: ContactValues, patient: IdentityUser): Par
   return {
     ...readTexts(values, PERSON_FIELDS),
     // The same number stays as it is stored: the form writes the seven digits of 555-0111 as 555-011-1.
-    ...(values.primary_phone === stored.primary_phone && { primary_phone }),
+    ...(values.primary_phone === stored.primary_phone && {
+      primary_phone: primary_phone && String(primary_phone),
+    }),
     usual_name: optionalText(values.usual_name, usual_name),
     primary_email: { address: values.email },
     addresses: home
