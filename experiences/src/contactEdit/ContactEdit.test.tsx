@@ -82,7 +82,8 @@ test('a return to the tab shows what others have changed, but neither over typed
   const returnToTab = () => act(() => ['background', 'active'].forEach(state => become(state as 'active')))
 
   const addresses = [{ ...home, address_2: 'Flat 1', type: 'shipping' }]
-  let stored: IdentityUser = { ...patient, usual_name: 'Jo', addresses }
+  const primary_address = { ...home, address_1: '9 Elm Street', type: 'home' }
+  let stored: IdentityUser = { ...patient, usual_name: 'Jo', addresses, primary_address }
   let delayMs = 0
   let isAnswerLost = false
   let isRefused = false
@@ -121,6 +122,15 @@ test('a return to the tab shows what others have changed, but neither over typed
   returnToTab()
   await pass(10)
   type('Laker', 'Lakes')
+
+  // Line by line, the address that staff type and a new one would become a third, at which nobody lives.
+  type('1 Mill Road', '2 Hill Road')
+  stored = { ...stored, addresses: [{ ...home, address_1: '3 Bay Road', city: 'Boulder', type: 'shipping' }] }
+  returnToTab()
+  await pass(10)
+  expect(screen.getByDisplayValue('Denver')).toBeTruthy()
+  stored = { ...stored, addresses: patient.addresses }
+  type('2 Hill Road', '1 Mill Road')
 
   // This load brings the name from before the save, which ends first.
   delayMs = 500
@@ -168,5 +178,18 @@ test('a return to the tab shows what others have changed, but neither over typed
   returnToTab()
   await pass(10)
   expect(screen.getByDisplayValue('Lake')).toBeTruthy()
+
+  // A home address that such a save has replaced comes back if staff take out the tick.
+  const homeTick = screen.getByRole('checkbox')
+  fireEvent.press(homeTick)
+  save()
+  await pass(1500)
+  expect(stored.primary_address).toHaveProperty('address_1', '1 Mill Road')
+  returnToTab()
+  await pass(10)
+  fireEvent.press(homeTick)
+  save()
+  await pass(1500)
+  expect(stored.primary_address).toHaveProperty('address_1', '9 Elm Street')
   jest.useRealTimers()
 })
