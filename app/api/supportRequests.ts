@@ -19,12 +19,12 @@ const post = (path: string, contentType: string, body: BodyInit) => {
   return request(`${SUPPORT_SERVICE_URL}/api/v2/${path}`, init, { timeoutMs: TIMEOUT_MS })
 }
 
-/** Uploads a picture for a request to support. Returns its token, or undefined if the service refuses the picture. */
+/** Uploads a picture for a request to support. Returns its token, or undefined if the service doesn't take the picture. */
 export const uploadScreenshot = async (uri: string): Promise<string | undefined> => {
   const content = await readFile(uri)
   try {
-    const { upload } = (await post('uploads?filename=screenshot.jpg', 'image/jpeg', content)) as UploadAnswer
-    return upload.token
+    const answer = await post('uploads?filename=screenshot.jpg', 'image/jpeg', content)
+    return (answer as Partial<UploadAnswer> | undefined)?.upload?.token
   } catch (thrown) {
     if (isRefusal(thrown)) return undefined
     throw thrown
