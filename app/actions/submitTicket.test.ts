@@ -1,5 +1,6 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { isAndroid } from '@zelto/platform/name'
+import { setEnrollmentUser } from '../store/creators/enrollment'
 import { initialUserState } from '../store/slices/user'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
@@ -63,6 +64,15 @@ test('a ticket goes without the pictures that are refused, and says so, but not 
   answerWith({ [UPLOADS]: refusal(503, {}), [REQUESTS]: {} })
   expect(await submit()).toBe(false)
   reports.length = 0
+})
+
+test('applicants, who have no profile as patients, are named, too', async () => {
+  const store = testStore()
+  store.dispatch(setEnrollmentUser({ firstName: 'Taylor', lastName: 'Hill', primaryEmail: 'th@example.com' }))
+  const requests = answerWith({ [REQUESTS]: {} })
+  await store.dispatch(submitTicket({ ...ticket, attachments: [] }))
+  const { request } = JSON.parse(String(requests.mock.lastCall![1]!.body))
+  expect(request.requester).toEqual({ name: 'Taylor Hill', email: 'th@example.com' })
 })
 
 test.each([

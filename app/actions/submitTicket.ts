@@ -6,6 +6,9 @@ import { createSupportRequest, uploadScreenshot } from '../api/supportRequests'
 import { deleteDraftIfSame } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
 import { alertSuccess } from '../store/creators/alerts'
+import { type RootState } from '../store/rootReducer'
+import { selectAuthEmail } from '../store/slices/auth'
+import { selectEnrollmentUser } from '../store/slices/enrollment'
 import { selectPersonId, selectUser, selectUserId } from '../store/slices/user'
 import { alertErrorOrOfflineMessage } from './alerts'
 
@@ -37,12 +40,20 @@ const uploadScreenshots = async (attachments: Ticket['attachments']) => {
   return tokens
 }
 
+/** Who writes to support. The service refuses a request without a name or an address. Only patients have a profile in `user`. */
+const requesterOf = (state: RootState) => {
+  const { fullName, email: patientEmail } = selectUser(state)
+  const { firstName, lastName, primaryEmail } = selectEnrollmentUser(state) ?? {}
+  const email = patientEmail || primaryEmail || selectAuthEmail(state)
+  return { name: fullName || [firstName, lastName].filter(Boolean).join(' ') || email, email }
+}
+
 const sendTicket =
   (ticket: Ticket): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { subject, description, attachments } = ticket
     const person = selectPersonId(getState())
-    const { fullName, email } = selectUser(getState())
+    const requester = requesterOf(getState())
     // Compares the people, not the sessions: somebody who had to log in again still wants to know about their ticket.
     const isSamePerson = () => selectPersonId(getState()) === person
     try {
@@ -53,7 +64,7 @@ const sendTicket =
         ? `\n\n(Without ${missing} of ${attachments.length} screenshots, which were refused)`
         : ''
       await createSupportRequest({
-        requester: { name: fullName || email || '', email: email || '' },
+        requester,
         subject,
         comment: { body: description + note + createAnnotation(facts), uploads },
       })

@@ -1,4 +1,4 @@
 import { network } from '@zelto/platform/network'
 
-/** Whether the phone has no connection at all. A Wi-Fi without internet is one: only requests show what it is worth. */
+/** Whether the phone has no connection at all. A Wi-Fi counts as one, even if it leads nowhere. */
 export const isOffline = async () => (await network.getState().catch(() => undefined))?.type === 'none'

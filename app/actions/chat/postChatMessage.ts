@@ -11,6 +11,7 @@ import {
 import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type PAClient } from '../../api/PAClient'
+import { retryTemporaryFailures } from '../../api/retryTemporaryFailures'
 import { type WrittenMessage } from '../../store/unsentMessages'
 import { transformApplicantMessage } from './transformApplicantMessage'
 import { photoAge, withAge } from './withAge'
@@ -49,9 +50,14 @@ const postPhotoAge = async (
 ) => {
   const age = photoAge(message)
   const storedAt = parseTime(stored?.sent_on).getTime()
+  // Stored nearer to this moment than to that of the photo.
   const isStoredLate = storedAt - message.sentOn.getTime() > Math.abs(Date.now() - storedAt)
-  // A token of its own, always the same one: however often both are sent, each arrives once. Tokens are numbers.
-  if (age && isStoredLate) await postText(api, age, `${message.id}1`)
+  if (!age || !isStoredLate) return
+
+  // Tokens are numbers. With one more digit than any other, this is no other message's, and the text arrives once.
+  const postAge = () => postText(api, age, `${message.id}1`)
+  // The photo has arrived, so this error must not make the app send it again.
+  await postAge().catch(() => void retryTemporaryFailures(postAge))
 }
 
 const createApplicantMessage = async (content: string) => {

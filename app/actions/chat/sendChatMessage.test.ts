@@ -205,6 +205,20 @@ test.each([
   expect([shownIn(chat), selectUnsentMessages(chat.getState())]).toEqual([expected, []])
 })
 
+test('a late photo is not sent again because the text about its age fails, but that text is', async () => {
+  const chat = testStore()
+  answerWith({ [`POST ${CHAT}`]: refusal(503, {}) })
+  await write(chat, '', 'file:///a.jpg')
+  jest.setSystemTime(Date.now() + 10 * HOUR_MS)
+  const takePhoto = (init: RequestInit) => (init.body instanceof FormData ? store(init) : refusal(503, {})())
+  answerWith({ ...answers, [`POST ${CHAT}`]: takePhoto })
+  await pass(15)
+  expect([arrived(), selectUnsentMessages(chat.getState())]).toEqual([['photo'], []])
+  answerWith(answers)
+  await pass(15)
+  expect(arrived()).toEqual(['photo', '(This photo is from 10 hours earlier)'])
+})
+
 test('an own message without text and pictures hides no other, and the chat goes on', () => {
   const chat = testStore()
   void write(chat, 'Hello')

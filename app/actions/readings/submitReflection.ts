@@ -88,9 +88,9 @@ const questionOf = ({ theme, biomarker, biomarker_context }: ReflectionRequest) 
   JSON.stringify([theme, biomarker, biomarker_context])
 
 /**
- * Sends an answer again, without an alert if that fails: every 15 seconds as long as the phone is offline, else after pauses that grow to
- * two minutes, since a back end that fails may have stored the answer each time. The pauses stay short because the reply may say that
- * the patient has to call 911. Gives up after a day, when the patient has answered the same question anew, or with the end of the session.
+ * Sends an answer again, without an alert if that fails. As long as the phone is offline, that is every 15 seconds. A back end that fails
+ * may have stored the answer each time, so the pauses then grow to two minutes, but no further: its reply may say to call 911. Gives up
+ * after a day, when the patient has answered the same question anew, or with the end of the session.
  */
 const sendAnswerLater =
   (answer: ReflectionRequest, isSameSession: () => boolean): AsyncAction<Promise<SubmitReflectionResult>> =>

@@ -69,7 +69,8 @@ export const useOrder = <Form extends object>({ name, title, error, success, loa
   }, [isVisible, page, failedOrder, person, name])
 
   /**
-   * Whoever has left the page by now would wait for a parcel, or order once more. So a banner tells them, unless they have logged out.
+   * Tells whoever has left the page by now in a banner what became of the order, unless they have logged out. Else they might wait for a
+   * parcel that never comes, or order a second time.
    */
   const alertUnseenOutcome =
     (order: PlacedOrder): AsyncAction<Promise<void>> =>

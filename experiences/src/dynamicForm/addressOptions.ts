@@ -74,10 +74,12 @@ export const originalOption = (entered: PostalAddress, prefix: AddressPrefix) =>
 
 const wordsOf = (line: string) => line.trim().split(/\s+/)
 
-/** A line in small letters and without signs: "apt 4b" for "Apt. #4B". */
-const withoutSigns = (line: string) => line.toLowerCase().replaceAll(/[#.,-]/g, '')
-
-const lastWord = (line: string) => withoutSigns(wordsOf(line).at(-1)!)
+/** The last word of a line, in small letters and without signs: "4b" for "Apt #4B". */
+const lastWord = (line: string) =>
+  wordsOf(line)
+    .at(-1)!
+    .toLowerCase()
+    .replaceAll(/[#.,-]/g, '')
 
 /**
  * Adds the entered second line to a suggestion that leaves it out, since a parcel might not arrive without the apartment. The suggestion
@@ -104,22 +106,28 @@ export const suggestedOption = (
   return makeOption({ value: 'suggested', address: suggested, prefix, highlightedParts: corrections })
 }
 
-const hasDigit = (word: string) => /\d/.test(word)
+/** The words of both street lines as they can be compared: "12", "53", "st", "apt" and "4b" for "12 53rd St., Apt.4B". */
+const streetWords = ({ data }: ValidationOption, prefix: AddressPrefix) => {
+  const street = `${data[`${prefix}Address1`]} ${data[`${prefix}Address2`]}`
+    .toLowerCase()
+    .replaceAll(/[^\p{L}\d\s]/gu, '')
+    .replaceAll(/(\d)(st|nd|rd|th)\b/g, '$1')
+  return street.match(/\d+\p{L}*|\p{L}+/gu) ?? []
+}
 
 /**
  * Whether a suggestion leaves out a part of the two street lines that were entered. People also write the apartment into the first line,
- * and "12 Mill Street Apt 4B" may be suggested as "12 MILL ST". So a suggestion needs as many words, and each word with a digit.
+ * and "12 Mill Street Apt 4B" may be suggested as "12 MILL ST". So a suggestion must have at least as many words, and each entered
+ * word with a digit.
  */
 export const isStreetCut = (
   suggestion: ValidationOption,
   original: ValidationOption,
   prefix: AddressPrefix,
 ) => {
-  const streetWords = ({ data }: ValidationOption) =>
-    wordsOf(withoutSigns(`${data[`${prefix}Address1`]} ${data[`${prefix}Address2`]}`))
-  const suggested = streetWords(suggestion)
-  const entered = streetWords(original)
+  const suggested: string[] = streetWords(suggestion, prefix)
+  const entered = streetWords(original, prefix)
   return (
-    suggested.length < entered.length || entered.some(word => hasDigit(word) && !suggested.includes(word))
+    suggested.length < entered.length || entered.some(word => /\d/.test(word) && !suggested.includes(word))
   )
 }

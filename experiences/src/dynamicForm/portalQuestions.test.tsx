@@ -113,7 +113,7 @@ test.each([
   ['12 Mill Street Apt 4B', '', '12 MILL ST', 'Original'],
   ['12 Mill St #4B', '', '12 MILL ST APT', 'Original'],
   ['12 Mill Street', 'Apt 4B', '12 MILL ST', 'Suggested'],
-  ['12 Mill Street #4B', '', '12 MILL ST APT 4B', 'Suggested'],
+  ['12 53 St., Apt.4B', '', '12 53RD ST APT 4B', 'Suggested'],
 ])('of "%s %s" and "%s" the one that has the apartment is chosen in advance', async (...lines) => {
   const [address_1, address_2, suggested, chosen] = lines
   await start(addressPages.slice(1), { ...entered, shippingAddress1: address_1, shippingAddress2: address_2 })
