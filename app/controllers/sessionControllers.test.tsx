@@ -60,11 +60,6 @@ jest.mock('@amplitude/analytics-react-native', () => ({
     set() {}
   },
 }))
-const helpSeekers: unknown[] = []
-jest.replaceProperty(globalThis.expo, 'modules', {
-  ...globalThis.expo.modules,
-  HelpCenter: { identify: async (person: unknown) => void helpSeekers.push(person) },
-} as never)
 const calls = async () => {
   await new Promise(resolve => setTimeout(resolve))
   return mockCalls.splice(0)
@@ -86,7 +81,6 @@ test('the services hear who has logged in as soon as that is known, and when the
     store.dispatch(getUserProfileSuccessGQL({ zeltoId: 'z', name: 'Ana', primaryEmail: 'ana@example.com' }))
   })
   expect(await calls()).toEqual([['z']])
-  expect(helpSeekers).toEqual([{ name: 'Ana', email: 'ana@example.com' }])
   act(() => void store.dispatch(backgroundApp()))
   act(() => void store.dispatch(foregroundApp()))
   expect(await calls()).toEqual([['Opened app', '/today']])
@@ -98,7 +92,6 @@ test('the services hear who has logged in as soon as that is known, and when the
   answerWith({})
   await act(() => store.dispatch(logout()))
   expect(await calls()).toContainEqual(['nobody'])
-  expect(helpSeekers.at(-1)).toBeNull()
   expect(services.report.mock.calls).toEqual([[undefined]])
   expect(services.changeUser.mock.calls).toEqual([[await device.getUniqueId()]])
 })

@@ -45,8 +45,8 @@ const checkAddress = async (
 
 /**
  * Has the enrollment portal check the address that the person has entered on an earlier page. If the portal suggests another
- * one, that is chosen in advance, unless it leaves out a part of the street lines, and the person can choose the other. If the check
- * fails, they can go on with theirs.
+ * one, that is chosen in advance, unless it leaves out a part of the street lines. In either case, the person can choose between the two.
+ * If the check fails, they can go on with theirs.
  */
 export const AddressValidationQuestionField = ({ name, testID, style }: QuestionControlProps) => {
   const { enrollmentClient } = useContext(ZeltoContextComponents)

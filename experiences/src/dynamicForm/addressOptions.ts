@@ -106,28 +106,29 @@ export const suggestedOption = (
   return makeOption({ value: 'suggested', address: suggested, prefix, highlightedParts: corrections })
 }
 
-/** The words of both street lines as they can be compared: "12", "53", "st", "apt" and "4b" for "12 53rd St., Apt.4B". */
-const streetWords = ({ data }: ValidationOption, prefix: AddressPrefix) => {
-  const street = `${data[`${prefix}Address1`]} ${data[`${prefix}Address2`]}`
+/**
+ * The words of both street lines. What is spelled in several ways has to be the same here: "53rd" counts as "53", and "Apt.4B" as "apt", "4"
+ * and "b".
+ */
+const streetWords = ({ data }: ValidationOption, prefix: AddressPrefix): string[] =>
+  `${data[`${prefix}Address1`]} ${data[`${prefix}Address2`]}`
     .toLowerCase()
     .replaceAll(/[^\p{L}\d\s]/gu, '')
     .replaceAll(/(\d)(st|nd|rd|th)\b/g, '$1')
-  return street.match(/\d+\p{L}*|\p{L}+/gu) ?? []
-}
+    .match(/\d+|\p{L}+/gu) ?? []
 
 /**
  * Whether a suggestion leaves out a part of the two street lines that were entered. People also write the apartment into the first line,
- * and "12 Mill Street Apt 4B" may be suggested as "12 MILL ST". So a suggestion must have at least as many words, and each entered
- * word with a digit.
+ * and "12 Mill Street Apt 4B" may be suggested as "12 MILL ST". Then a number is missing, or the suggestion is shorter and has another
+ * end. One that is shorter with the same end is only spelled otherwise: "PO BOX 12" for "P. O. Box 12".
  */
 export const isStreetCut = (
   suggestion: ValidationOption,
   original: ValidationOption,
   prefix: AddressPrefix,
 ) => {
-  const suggested: string[] = streetWords(suggestion, prefix)
+  const suggested = streetWords(suggestion, prefix)
   const entered = streetWords(original, prefix)
-  return (
-    suggested.length < entered.length || entered.some(word => /\d/.test(word) && !suggested.includes(word))
-  )
+  const isNumberMissing = entered.some(word => /\d/.test(word) && !suggested.includes(word))
+  return isNumberMissing || (suggested.length < entered.length && suggested.at(-1) !== entered.at(-1))
 }

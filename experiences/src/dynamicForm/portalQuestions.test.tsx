@@ -112,9 +112,11 @@ test('a suggested address is chosen in advance, and each choice writes the field
 test.each([
   ['12 Mill Street Apt 4B', '', '12 MILL ST', 'Original'],
   ['12 Mill St #4B', '', '12 MILL ST APT', 'Original'],
+  ['12 Mill St Apt B', '', '12 MILL ST', 'Original'],
+  ['P. O. Box 12', '', 'PO BOX 12', 'Suggested'],
   ['12 Mill Street', 'Apt 4B', '12 MILL ST', 'Suggested'],
   ['12 53 St., Apt.4B', '', '12 53RD ST APT 4B', 'Suggested'],
-])('of "%s %s" and "%s" the one that has the apartment is chosen in advance', async (...lines) => {
+])('of "%s %s" and "%s" the one with all parts is chosen in advance', async (...lines) => {
   const [address_1, address_2, suggested, chosen] = lines
   await start(addressPages.slice(1), { ...entered, shippingAddress1: address_1, shippingAddress2: address_2 })
   const original = { ...address('Reno', '89501'), address_1, address_2 }

@@ -60,7 +60,7 @@ const LookupDateField = (props: FieldProps) => (
 interface Props {
   /** The client for the identity service. `PatientLookup` takes it from the context. */
   client: RestClient
-  /** Called with the patients that were found. The caller shows them until a field changes. */
+  /** Called with the patients that were found. The caller has to take them away when a field changes: nothing is called then. */
   setPatients: (patients: IdentityUser[]) => void
   onError?: (error: unknown) => void
   /** Shown below the button during a search. */

@@ -18,7 +18,10 @@ interface Search {
   names: string
 }
 
-/** Staff type "obrien" for "O’Brien" and "st john" for "St. John". Applicants may not have told their names yet. */
+/**
+ * Leaves only the letters of a name, since staff type "obrien" for "O’Brien" and "st john" for "St. John". Applicants may not have told
+ * theirs yet.
+ */
 const lettersOf = (name: string | undefined) => toSearchable(name ?? '').replace(/\P{L}/gu, '')
 
 /** Whether each word that staff have typed is in one of the person's names: "Brook, Casey" finds Casey Brook. */
@@ -52,7 +55,7 @@ export const usePatientSearch = ({ client, onFound, onError }: Options) => {
     }
     setSearching(false)
   }
-  /** To be called once staff type something else: the result wouldn't be about that. */
+  /** To be called when a field changes: the answer that is still to come is about the old text. */
   const cancelSearch = () => {
     newestSearch.current = undefined
     setSearching(false)

@@ -120,8 +120,11 @@ test('a press into a page that was on show all the time counts as a return, but 
   renderHook(() => useReturnToTab(listener))
   focusAfter(30_000)
   focusAfter(4 * 60 * 60 * 1000)
-  // The press still goes on.
-  jest.advanceTimersByTime(200)
+  // Staff type into the page.
+  for (let press = 0; press < 5; press++) {
+    jest.advanceTimersByTime(1500)
+    windowEvents.dispatchEvent(new Event('keydown'))
+  }
   expect(listener).toHaveBeenCalledTimes(0)
   // This one follows a dialog.
   focusAfter(5000)

@@ -3,15 +3,19 @@ import { useEffect, useEffectEvent } from 'react'
 
 const MINUTE_MS = 60_000
 
-/** For the press that brings the focus: nothing may move under it, and what it saves has to be stored before the page loads. */
-const PRESS_MS = 500
+/**
+ * Mostly a press has brought the focus, and staff go on typing. The page loads once they have pressed nothing for this long: nothing may move
+ * under a press, and what it saves has to be stored first.
+ */
+const PAUSE_MS = 2000
+const PRESSES = ['pointerdown', 'keydown'] as const
 
 /**
  * Calls the listener each time staff return to the browser's tab, so that a page which was open for hours can load what is new.
  * Don't load by a timer instead: its requests would keep the login alive at an empty desk.
  *
  * A page beside another window is on show all the time, so the focus of its own window counts as a return, too. The focus also comes
- * back after each dialog and file chooser, so it only counts a minute after the last return.
+ * back after each dialog and file chooser, so it only counts if the last return was at least a minute ago.
  */
 export const useReturnToTab = (listener: () => void) => {
   const onReturn = useEffectEvent(listener)
@@ -25,20 +29,26 @@ export const useReturnToTab = (listener: () => void) => {
       if (state === 'active') countReturn()
     })
 
-    let timer: ReturnType<typeof setTimeout>
-    const onFocus = () => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const waitForPause = () => {
       clearTimeout(timer)
       timer = setTimeout(() => {
+        timer = undefined
         // A window that is being minimized gets the focus for a moment.
         if (!isInBackground() && Date.now() - lastReturn >= MINUTE_MS) countReturn()
-      }, PRESS_MS)
+      }, PAUSE_MS)
     }
-    // Only browsers have this event.
-    window.addEventListener?.('focus', onFocus)
+    const onPress = () => {
+      if (timer) waitForPause()
+    }
+    // Only browsers have these events.
+    window.addEventListener?.('focus', waitForPause)
+    for (const press of PRESSES) window.addEventListener?.(press, onPress, true)
     return () => {
       unsubscribe()
       clearTimeout(timer)
-      window.removeEventListener?.('focus', onFocus)
+      window.removeEventListener?.('focus', waitForPause)
+      for (const press of PRESSES) window.removeEventListener?.(press, onPress, true)
     }
   }, [])
 }
