@@ -124,8 +124,13 @@ const rows: Record<string, Row> = {
   'sends a text and a photo': [sendChatMessage('Private', new Date(), 'blob:photo'), sentMessage],
   'sends a text without having it confirmed': [sendChatMessage('Private', new Date()), {}],
   'sends a failed message to the advisor again': [resendToAdvisor, { data: {} }, 'applicant'],
-  'sends a photo again': [
-    resendChatMessage({ id: 5, content: '', pictureURLs: ['/photo'], sentOn: new Date() } as never),
+  'sends a photo again, and how old it is': [
+    resendChatMessage({
+      id: 5,
+      content: '',
+      pictureURLs: ['/photo'],
+      sentOn: new Date(Date.now() - 3_600_000),
+    } as never),
     sentMessage,
   ],
   'answers a dialog in the chat': [

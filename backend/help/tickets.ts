@@ -49,7 +49,7 @@ export const tickets: Feature = {
       return reply.code(201).send({ upload: { token } } satisfies UploadAnswer)
     })
     app.post('/api/v2/requests', async (request, reply) => {
-      // The real service takes a call with cookies for one of its own pages, and refuses it without their token.
+      // The real service may take a call with cookies for one of its own pages, and refuse it without their token.
       if (request.headers.cookie) throw new HttpError(403, 'A request has no cookies')
       const { requester, subject, comment } = (request.body as SupportRequest).request
       if (!requester.name || !requester.email)

@@ -14,6 +14,7 @@ import { type WrittenMessage } from '../../store/unsentMessages'
 import { fetchAssistantSearch } from './fetchAssistantSearch'
 import { fetchChatMessages } from './fetchChatMessages'
 import { removeUnsentMessage } from './removeUnsentMessage'
+import { sendPhotoAge } from './sendPhotoAge'
 
 /** Reports to the marketing service that an applicant has written a message. */
 const reportToMarketing = (state: RootState, { sentOn }: WrittenMessage) => {
@@ -39,6 +40,7 @@ export const addSentMessage =
     if (storedMessage?.error_label && !selectIsChatInView(getState()))
       dispatch(alertError(intlFormatMessage(messages.chatMessageNotSent)))
 
+    dispatch(sendPhotoAge(message, storedMessage))
     if (message.source === 'applicant') reportToMarketing(getState(), message)
     // Also loads the newest messages, once they contain the assistant's reply.
     else if (storedMessage?.is_assistant_eligible) await dispatch(fetchAssistantSearch(storedMessage.id))
