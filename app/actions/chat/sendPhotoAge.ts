@@ -27,6 +27,6 @@ export const sendPhotoAge =
       if (!isSameSession()) return
       // With one more digit than that of any other message, this token is its own. So the text arrives once.
       await postText(patientApi(getState()), age, `${message.id}1`)
-      void dispatch(fetchChatMessages())
+      if (isSameSession()) void dispatch(fetchChatMessages())
     })
   }
