@@ -16,15 +16,16 @@ import { photoAge } from './withAge'
 export const sendPhotoAge =
   (message: WrittenMessage, storedMessage: ServerChatMessage | undefined): AsyncAction =>
   (dispatch, getState) => {
-    const age = message.pictureURLs?.length ? photoAge(message) : undefined
     const storedAt = parseTime(storedMessage?.sent_on).getTime()
     // Stored nearer to this moment than to that of the photo.
     const isStoredLate = storedAt - message.sentOn.getTime() > Math.abs(Date.now() - storedAt)
-    if (!age || !isStoredLate) return
+    if (!message.pictureURLs?.length || !isStoredLate) return
 
     const isSameSession = sessionCheck(getState)
     void retryTemporaryFailures(async () => {
-      if (!isSameSession()) return
+      // A later try says how old the photo is by then.
+      const age = photoAge(message)
+      if (!age || !isSameSession()) return
       // With one more digit than that of any other message, this token is its own. So the text arrives once.
       await postText(patientApi(getState()), age, `${message.id}1`)
       if (isSameSession()) void dispatch(fetchChatMessages())
