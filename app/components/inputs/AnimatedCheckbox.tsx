@@ -22,7 +22,15 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.accessoryCheckedBg,
     borderRadius: Sizes.CHECKBOX_BORDER_RADIUS,
   },
-  bar: { position: 'absolute', width: size / 8, borderRadius: 5, backgroundColor: Palette.white },
+  bar: {
+    position: 'absolute',
+    width: size / 8,
+    borderRadius: 5,
+    // With forced colours, browsers draw no backgrounds, only borders.
+    borderWidth: size / 16,
+    borderColor: Palette.white,
+    backgroundColor: Palette.white,
+  },
   shortBar: { left: size / 4, top: size / 2.3, height: size / 3, transform: [{ rotate: '-45deg' }] },
   longBar: { left: size / 2, bottom: size / 4, height: size / 2, transform: [{ rotate: '225deg' }] },
 })

@@ -18,7 +18,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   checked: { backgroundColor: Theme.accessoryCheckedBg, borderColor: Theme.accessoryCheckedBg },
-  dot: { width: DOT, height: DOT, borderRadius: DOT, backgroundColor: Colors.white },
+  dot: {
+    width: DOT,
+    height: DOT,
+    borderRadius: DOT,
+    // With forced colours, browsers draw no backgrounds, only borders.
+    borderWidth: DOT / 2,
+    borderColor: Colors.white,
+    backgroundColor: Colors.white,
+  },
 })
 
 interface Props {
