@@ -6,6 +6,10 @@ const label = (key: string, text: string) => message(`patientLabDataEntry.labelM
 export const labDataEntryMessages = {
   resultSet: message('patientLabDataEntry.headingMessages.resultSet', 'Result Set Information'),
   testsOrdered: message('patientLabDataEntry.headingMessages.testsOrdered', 'Tests Ordered'),
+  testsOrderedKeyboardHint: message(
+    'patientLabDataEntry.headingMessages.testsOrderedKeyboardHint',
+    'If you select a test with the keyboard, you continue in its fields.',
+  ),
   createResult: label('createResult', 'Add New Result'),
   vendor: label('vendor', 'Vendor'),
   labCorp: label('vendor.labCorp', 'LabCorp'),

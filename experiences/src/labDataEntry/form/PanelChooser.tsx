@@ -1,4 +1,5 @@
 import { Checkbox } from '@zelto/components/choices/Checkbox'
+import { HelperText } from '@zelto/components/text/textFamily'
 import { memo, useId } from 'react'
 import { View } from 'react-native'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
@@ -40,11 +41,13 @@ interface Props {
  */
 export const PanelChooser = ({ panels, setEntry }: Props) => {
   const labelId = useId()
+  const hintId = useId()
   const isSelected = (key: PanelKey) =>
     panels.some(({ questionnaire }) => questionnaire === QUESTIONNAIRES[key].questionnaire)
   return (
-    <View role="group" aria-labelledby={labelId} style={{ gap: 12 }}>
+    <View role="group" aria-labelledby={labelId} aria-describedby={hintId} style={{ gap: 12 }}>
       <StyledLabel nativeID={labelId} message={messages.testsOrdered} />
+      <HelperText nativeID={hintId} message={messages.testsOrderedKeyboardHint} />
       <WrappingRow>
         {(Object.keys(QUESTIONNAIRES) as PanelKey[]).map(key => (
           <PanelCheckbox key={key} panelKey={key} isSelected={isSelected(key)} setEntry={setEntry} />

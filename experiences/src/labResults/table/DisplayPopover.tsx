@@ -1,4 +1,5 @@
 import { TooltipArrowIcon } from '@zelto/icons/svgIconsIndex'
+import { useEscapeKey } from '@zelto/platform/escapeKey'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TableText } from './tableText'
 
@@ -15,13 +16,22 @@ const styles = StyleSheet.create({
 export const originText = (isTranscribed: boolean) =>
   isTranscribed ? 'Manually Transcribed' : 'Electronically Imported'
 
+interface Props {
+  transcribed: boolean
+  /** Called when the person presses Escape. */
+  close: () => void
+}
+
 /** The tooltip below the header of a column. */
-export const DisplayPopover = ({ transcribed }: { transcribed: boolean }) => (
-  // Hidden from screen readers, because `TooltipArea` has the same text as its label.
-  <View aria-hidden pointerEvents="none" style={styles.place}>
-    <TooltipArrowIcon color={COLOR} style={styles.arrow} />
-    <View style={[styles.box, { width: 110 * useWindowDimensions().fontScale }]}>
-      <TableText style={styles.text}>{originText(transcribed)}</TableText>
+export const DisplayPopover = ({ transcribed, close }: Props) => {
+  useEscapeKey(close)
+  return (
+    // Hidden from screen readers, because `TooltipArea` has the same text as its label.
+    <View aria-hidden pointerEvents="none" style={styles.place}>
+      <TooltipArrowIcon color={COLOR} style={styles.arrow} />
+      <View style={[styles.box, { width: 110 * useWindowDimensions().fontScale }]}>
+        <TableText style={styles.text}>{originText(transcribed)}</TableText>
+      </View>
     </View>
-  </View>
-)
+  )
+}

@@ -48,7 +48,9 @@ export const TooltipArea = ({ transcribed, hasAttachments, isMenuOpen, closeMenu
       {...focusEvents(onFocus)}
     >
       {children}
-      {isTooltipOpen && !isMenuOpen && <DisplayPopover transcribed={transcribed} />}
+      {isTooltipOpen && !isMenuOpen && (
+        <DisplayPopover transcribed={transcribed} close={() => setTooltipOpen(false)} />
+      )}
     </View>
   )
 }
