@@ -26,7 +26,7 @@ export const defaultOptions: Options = {
     ...FontWeight.semibold,
     fontSize: Sizes.isWindowSm() ? FontSize[2] : FontSize[3],
     color: Colors.carbonGray600,
-    selectedColor: Colors.oxygenBlue500,
+    selectedColor: Colors.oxygenBlue700,
     iconInsets: { top: 2, right: 0, bottom: -2, left: 0 },
   },
   popGesture: true,

@@ -1,8 +1,13 @@
 import axe from 'axe-core'
 import type { Page } from 'playwright-core'
 
-/** The brand's bright blue: white labels on it, and the selected tab. No other pair of colours (text on background) is excused. */
-const ALLOWED_COLOURS = ['#ffffff on #23afff', '#23afff on #ffffff']
+/**
+ * White labels on the brand's bright blue, or the reverse, are too pale. The library's buttons without an `intent` have these
+ * colours. Only two places still show such buttons: the samples of the gallery, and the first version of the websites' insurance
+ * check, whose look is fixed.
+ */
+const BRIGHT_BLUE = ['#ffffff on #23afff', '#23afff on #ffffff']
+const showsBrightBlue = (page: Page) => /#page=|[?&]version=1/.test(page.url())
 
 const RULES = {
   // The navigation shell has no landmarks yet.
@@ -17,11 +22,12 @@ const runAxe = async (page: Page) => {
     rules => (globalThis as unknown as { axe: typeof axe }).axe.run({ rules, resultTypes: ['violations'] }),
     RULES,
   )
+  const isBrightBlueExcused = showsBrightBlue(page)
   const found = violations.flatMap(({ id, nodes }) =>
     nodes.flatMap(({ any, html }) => {
       const { fgColor, bgColor } = any[0]?.data ?? {}
       const colours = fgColor ? ` ${fgColor} on ${bgColor}` : ''
-      if (ALLOWED_COLOURS.includes(colours.trim())) return []
+      if (isBrightBlueExcused && BRIGHT_BLUE.includes(colours.trim())) return []
       return `${id}:${colours} ${html.replace(/ class="[^"]*"/g, '')}`
     }),
   )

@@ -50,7 +50,6 @@ export const TodayTabOptions = tabOptions(
   messages.today,
   require('../static/images/tab_bar/today.png'),
   require('../static/images/tab_bar/today_selected.png'),
-  { selectedColor: Colors.oxygenBlue500 },
 )
 
 export const HistoryTab: StackNode = {

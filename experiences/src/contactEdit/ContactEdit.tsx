@@ -109,7 +109,12 @@ const ContactForm = ({
       </View>
       <CheckboxField name="isPrimary" labelMessage={labels.isPrimary} />
       {!hideSubmitButton && (
-        <SubmitButton loading={isSaving} labelMessage={labels.submitButton} style={formStyles.button} />
+        <SubmitButton
+          intent="secondary"
+          loading={isSaving}
+          labelMessage={labels.submitButton}
+          style={formStyles.button}
+        />
       )}
     </Form>
   )

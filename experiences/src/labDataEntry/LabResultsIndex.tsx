@@ -40,7 +40,13 @@ export const LabResultsIndex = ({ entry, hasUnsaved, setEntry, setCurrentView, .
   return (
     <View style={styles.view}>
       <View style={styles.button}>
-        <Button testID="create" width={180} labelMessage={messages.createResult} onPress={() => openForm()} />
+        <Button
+          intent="secondary"
+          testID="create"
+          width={180}
+          labelMessage={messages.createResult}
+          onPress={() => openForm()}
+        />
       </View>
       <InnerPatientLabResults {...resultsProps} onSelectDiagnosticReport={openForm} />
     </View>

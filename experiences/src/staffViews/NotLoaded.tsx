@@ -15,7 +15,7 @@ interface Props {
 export const NotLoaded = ({ message, tryAgain }: Props) => (
   <View role="alert" style={styles.notice}>
     <Heading4 message={message} />
-    {tryAgain && <Button labelMessage={messages.tryAgain} onPress={tryAgain} />}
+    {tryAgain && <Button intent="secondary" labelMessage={messages.tryAgain} onPress={tryAgain} />}
   </View>
 )
 

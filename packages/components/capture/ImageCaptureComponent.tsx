@@ -62,9 +62,10 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
   }
 
   const cameraButtons: ButtonPair = {
-    first: { labelMessage: messages['imagecapture.button.exitphoto'], onPress: onExit },
+    first: { intent: 'secondary', labelMessage: messages['imagecapture.button.exitphoto'], onPress: onExit },
     gap: 8,
     second: {
+      intent: 'secondary',
       width: 'wide',
       disabled: !stream,
       loading: isTakingPhoto,
@@ -81,7 +82,11 @@ export const ImageCaptureComponent = ({ id, onAcceptPhoto, onExit }: Props) => {
       style: styles.readableOnBlack,
     },
     gap: 3,
-    second: { labelMessage: messages['imagecapture.button.acceptphoto'], onPress: accept },
+    second: {
+      intent: 'secondary',
+      labelMessage: messages['imagecapture.button.acceptphoto'],
+      onPress: accept,
+    },
   }
   const buttons = photoAddress ? photoButtons : cameraButtons
 
