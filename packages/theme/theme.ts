@@ -26,8 +26,7 @@ export const Theme = {
   footerActionsBg: Colors.white,
 
   accessoryCheckedBg: Colors.oxygenBlue700,
-  // carbonGray300, 7 % darker.
-  inputBorderColor: 'rgb(197, 202, 207)',
+  inputBorderColor: Colors.carbonGray600,
   inputErrorColor: Colors.ironRed700,
   inputLabelColor: Colors.calciumBlue700,
   inputPlaceholderColor: Colors.carbonGray600,

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     color: Theme.inputTextColor,
     backgroundColor: Colors.white,
     borderWidth: 2,
+    borderColor: Theme.inputBorderColor,
     overflow: 'hidden',
     paddingVertical: Sizes.TEXT_INPUT_PADDING_Y,
     paddingHorizontal: Sizes.TEXT_INPUT_PADDING_X,
@@ -41,10 +42,10 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  normal: { borderColor: Theme.inputBorderColor, borderRadius: Sizes.TEXT_INPUT_RADIUS },
-  light: { borderColor: Theme.borderLight, borderRadius: Sizes.FORM_ELEMENT_RADIUS },
+  normal: { borderRadius: Sizes.TEXT_INPUT_RADIUS },
+  light: { borderRadius: Sizes.FORM_ELEMENT_RADIUS },
   invalid: { borderColor: Theme.inputErrorColor },
-  focused: { borderColor: Colors.oxygenBlue500 },
+  focused: { borderColor: Theme.primaryColor },
 })
 
 export interface PATextInputProps extends LabelProps, Omit<TextInputProps, 'style'> {
@@ -55,7 +56,7 @@ export interface PATextInputProps extends LabelProps, Omit<TextInputProps, 'styl
   error?: string | null
   /** Another error, which stands before `error`. Alone, it doesn't change the colour of the border. */
   errorMessage?: MessageDescriptor
-  /** The colour of the border and the radius of its corners. */
+  /** The radius of the border's corners. */
   appearance?: 'normal' | 'light'
   /** The field grows with its text up to a maximum height; a longer text scrolls. Only for `multiline` fields. */
   autoGrow?: boolean

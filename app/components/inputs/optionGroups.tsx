@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   boxes: { gap: Space[3] },
   box: {
     borderWidth: 2,
-    borderColor: Theme.borderLight,
+    borderColor: Theme.inputBorderColor,
     borderRadius: Sizes.FORM_ELEMENT_RADIUS,
     backgroundColor: Colors.white,
   },

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     paddingVertical: Sizes.FOOTER_BAR_PADDING_VERTICAL,
     backgroundColor: Theme.footerActionsBg,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Theme.inputBorderColor,
+    borderTopColor: Theme.borderLight,
     elevation: 10,
     shadowOffset: { width: 0, height: Sizes.FOOTER_BAR_BOX_SHADOW_HEIGHT },
     shadowRadius: Sizes.FOOTER_BAR_BOX_SHADOW_RADIUS,

@@ -9,7 +9,7 @@ import { messages } from '@zelto/translations/messages'
 import { type ComponentProps, useContext, useRef, useState } from 'react'
 import { type TextInput } from 'react-native'
 
-const { oxygenBlue700, carbonGray300, white } = primitives.color
+const { oxygenBlue700, carbonGray600, white } = primitives.color
 
 interface Props extends Pick<
   ComponentProps<typeof SearchInput>,
@@ -65,7 +65,7 @@ export const ZeltoAssistantSearchInput = ({
       style={{
         borderWidth: 1,
         borderRadius: 8,
-        borderColor: isFocused ? oxygenBlue700 : carbonGray300,
+        borderColor: isFocused ? oxygenBlue700 : carbonGray600,
         backgroundColor: white,
       }}
       onFocus={() => {

@@ -55,7 +55,7 @@ export const OptionList = ({
 }: Props) => {
   const heading = useMessageText(title)
   const placeholder = useMessageText(placeholderMessage)
-  const { inputBorderColor } = useTheme()
+  const { dividerColor } = useTheme()
   const searchField = useRef<TextInput>(null)
   const list = useRef<View>(null)
   useInitialFocus(searchField, list)
@@ -79,7 +79,7 @@ export const OptionList = ({
       <View {...keys.containerProps} style={styles.page}>
         <OptionListHeader title={heading} onClose={onClose} />
         {hasSearchField && (
-          <View style={[styles.search, { borderBottomColor: inputBorderColor }]}>
+          <View style={[styles.search, { borderBottomColor: dividerColor }]}>
             <SearchInput
               {...keys.fieldProps}
               inputRef={searchField}

@@ -21,7 +21,7 @@ interface Props {
 
 /** The top of the page with a dropdown's options: a button that closes the page, and the title. */
 export const OptionListHeader = ({ title, onClose }: Props) => (
-  <View style={[styles.header, { borderBottomColor: useTheme().inputBorderColor }]}>
+  <View style={[styles.header, { borderBottomColor: useTheme().dividerColor }]}>
     <PressTarget accessibilityLabel={useMessageText(messages.close)} onPress={onClose} style={styles.side}>
       <CloseSymbol style={{ color: designTokens.primitives.color.carbonGray700, fontSize: 22 }} />
     </PressTarget>

@@ -35,7 +35,7 @@ const OptionRow = ({ option, isActive, onPress, ...row }: RowProps) => {
         if ('appearance' in option) return option.appearance({ pressed: isHighlighted })
         const colors = {
           color: theme.inputColor,
-          borderBottomColor: theme.inputBorderColor,
+          borderBottomColor: theme.dividerColor,
           backgroundColor: isHighlighted || hovered ? designTokens.primitives.color.oxygenBlue100 : undefined,
         }
         return <Text style={[styles.label, colors]}>{label}</Text>

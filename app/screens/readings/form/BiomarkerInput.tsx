@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   wrong: { borderColor: Theme.inputErrorColor },
-  focused: { borderColor: Colors.oxygenBlue500 },
+  focused: { borderColor: Theme.primaryColor },
 })
 
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onBlur'> {

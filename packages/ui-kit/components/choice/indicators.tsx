@@ -3,6 +3,7 @@ import { type ComponentProps } from 'react'
 import { View } from 'react-native'
 import { Box, Circle, Flex } from '../../core/layout'
 import { colors, spacing } from '../../core/tokens'
+import { getBorderColor } from '../input/inputState'
 
 // All checkboxes and radios of the kit use `Indicator`. The other components are its parts, for callers that draw a checkbox or
 // radio of their own:
@@ -48,7 +49,7 @@ export const CheckmarkBox = ({
       borderRadius="A"
       borderWidth="thin"
       backgroundColor={disabled ? 'gray100' : enabledBackground}
-      borderColor={isChecked && !disabled ? 'blueBase' : 'gray300'}
+      borderColor={isChecked && !disabled ? 'blueBase' : getBorderColor('idle')}
       {...rest}
     />
   )
@@ -88,20 +89,26 @@ export const RadioInputOuter = ({ variant = 'large', disabled, ...rest }: Circle
   <Circle
     size={spacing(SIZES[knownVariant(variant)].frame)}
     borderWidth="thin"
-    borderColor="gray300"
+    borderColor={getBorderColor('idle')}
     backgroundColor={disabled ? 'gray100' : 'white'}
     {...rest}
   />
 )
 
 /** The filling in the ring of a selected radio. */
-export const RadioInputFill = ({ variant = 'large', disabled, ...rest }: CircleProps) => (
-  <Circle
-    size={spacing(SIZES[knownVariant(variant)].radioFill)}
-    backgroundColor={disabled ? 'gray700' : 'blueBase'}
-    {...rest}
-  />
-)
+export const RadioInputFill = ({ variant = 'large', disabled, ...rest }: CircleProps) => {
+  const color = disabled ? 'gray700' : 'blueBase'
+  return (
+    <Circle
+      size={spacing(SIZES[knownVariant(variant)].radioFill)}
+      backgroundColor={color}
+      // With forced colours, browsers draw no backgrounds, only borders.
+      borderWidth="thick"
+      borderColor={color}
+      {...rest}
+    />
+  )
+}
 
 interface IndicatorProps extends PartProps {
   role: 'checkbox' | 'radio'

@@ -46,7 +46,7 @@ export const useInputState = (error: unknown, disabled: boolean | undefined) => 
 }
 
 const BORDER_COLORS: Record<InputState, ColorToken> = {
-  idle: 'gray300',
+  idle: 'gray500',
   focused: 'blueBase',
   error: 'funcRed700',
   disabled: 'gray500',
