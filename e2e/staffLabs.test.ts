@@ -318,6 +318,8 @@ journey(
     // Where the data comes from shows by focus, too.
     await a1c.getByRole('group', { name: 'Electronically Imported' }).last().focus()
     await a1c.getByText('Electronically Imported').waitFor()
+    await page.keyboard.press('Escape')
+    await a1c.getByText('Electronically Imported').waitFor({ state: 'detached' })
     await files.click()
     await look('files of a lab result')
     await page.keyboard.press('Escape')
