@@ -5,6 +5,7 @@ import { enterBehavior } from '@zelto/platform/keyboard'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
     fontSize: Sizes.TEXT_INPUT_FONTSIZE,
     color: Theme.inputTextColor,
     backgroundColor: Colors.white,
-    borderWidth: 2,
+    borderWidth: 1,
     borderColor: Theme.inputBorderColor,
     overflow: 'hidden',
     paddingVertical: Sizes.TEXT_INPUT_PADDING_Y,
@@ -44,8 +45,8 @@ const styles = StyleSheet.create({
   },
   normal: { borderRadius: Sizes.TEXT_INPUT_RADIUS },
   light: { borderRadius: Sizes.FORM_ELEMENT_RADIUS },
-  invalid: { borderColor: Theme.inputErrorColor },
-  focused: { borderColor: Theme.primaryColor },
+  invalid: { borderColor: Theme.inputErrorColor, boxShadow: Shadows.fieldEdge(Theme.inputErrorColor) },
+  focused: { borderColor: Theme.primaryColor, boxShadow: Shadows.fieldEdge(Theme.primaryColor) },
 })
 
 export interface PATextInputProps extends LabelProps, Omit<TextInputProps, 'style'> {

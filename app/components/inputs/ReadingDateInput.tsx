@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     minHeight: Sizes.TEXT_INPUT_HEIGHT,
     paddingVertical: Space[2],
     paddingHorizontal: Space[4],
-    borderWidth: 2,
+    borderWidth: 1,
     borderColor: Theme.inputBorderColor,
     borderRadius: Sizes.TEXT_INPUT_RADIUS,
     backgroundColor: Colors.white,

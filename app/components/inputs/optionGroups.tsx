@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   boxes: { gap: Space[3] },
   box: {
     borderWidth: 2,
-    borderColor: Theme.inputBorderColor,
+    borderColor: Theme.borderLight,
     borderRadius: Sizes.FORM_ELEMENT_RADIUS,
     backgroundColor: Colors.white,
   },

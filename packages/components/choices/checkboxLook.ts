@@ -36,7 +36,7 @@ const tileLook = (theme: ThemeTokens, isChecked: boolean): ChoiceLook => ({
     padding: theme.checkboxButtonPadding,
     borderWidth: theme.checkboxLargeBorderWidth,
     borderRadius: theme.checkboxButtonContainerBorderRadius,
-    borderColor: borderColor(theme, isChecked),
+    borderColor: isChecked ? theme.checkboxSelectedColor : theme.dividerColor,
     backgroundColor: theme.checkboxButtonBackgroundColor,
   },
   box: {

@@ -71,7 +71,7 @@ const tileStyle = (theme: ThemeTokens, isChecked: boolean): ViewStyle => ({
   padding: theme.radioInputButtonPadding,
   borderWidth: theme.radioInputBorderWidth,
   borderRadius: theme.radioInputButtonContainerBorderRadius,
-  borderColor: isChecked ? theme.radioInputSelectedColor : theme.radioInputBorderColor,
+  borderColor: isChecked ? theme.radioInputSelectedColor : theme.dividerColor,
   backgroundColor: theme.radioInputButtonBackgroundColor,
 })
 

@@ -1,4 +1,5 @@
 import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
+import { Shadows } from '@zelto/theme/shadows'
 import { Text } from 'react-native'
 import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
@@ -19,6 +20,7 @@ export const DropdownFace = ({ text, isFocused = false }: Props) => {
         paddingHorizontal: 12,
         borderWidth: theme.inputBorderWidth,
         borderColor: isFocused ? theme.inputFocusColor : theme.inputBorderColor,
+        boxShadow: isFocused ? Shadows.fieldEdge(theme.inputFocusColor) : undefined,
         borderRadius: theme.inputBorderRadius,
         backgroundColor: theme.inputBackgroundColor,
       }}

@@ -1,12 +1,13 @@
 import { platformName } from '@zelto/platform/name'
+import { Shadows } from '@zelto/theme/shadows'
 import { designTokens, type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle, type ViewStyle } from 'react-native'
 import { fontFamily } from '../text/typography'
 
 export interface InputLook {
-  /** "minimal" has a thin frame, a white background and less height. Only "large", the default, has large text. */
+  /** "minimal" has a white background and less height. Only "large", the default, has large text. */
   variant?: 'large' | 'small' | 'minimal'
-  /** Gives the field a thick frame and larger lines, whatever the variant is. */
+  /** Gives the field rounder corners and larger lines, whatever the variant is. */
   isThick?: boolean
   /** Only with `isThick`: a field with more lines than this scrolls. */
   numberOfLines?: number
@@ -21,10 +22,12 @@ const borderSize = (theme: ThemeTokens, { variant, isThick }: InputLook) => {
   return { borderWidth, borderRadius: theme.inputBorderRadius }
 }
 
-const borderColor = (theme: ThemeTokens, { editable = true, hasError }: InputLook, isFocused: boolean) => {
-  if (platformName === 'web' && editable && isFocused) return theme.inputFocusColor
-  if (hasError) return theme.inputErrorBorderColor
-  return editable ? theme.inputBorderColor : theme.inputDisabledBorderColor
+const doubleLine = (color: string) => ({ borderColor: color, boxShadow: Shadows.fieldEdge(color) })
+
+const borderLine = (theme: ThemeTokens, { editable = true, hasError }: InputLook, isFocused: boolean) => {
+  if (platformName === 'web' && editable && isFocused) return doubleLine(theme.inputFocusColor)
+  if (hasError) return doubleLine(theme.inputErrorBorderColor)
+  return { borderColor: editable ? theme.inputBorderColor : theme.inputDisabledBorderColor }
 }
 
 const backgroundColor = (theme: ThemeTokens, { variant, editable = true }: InputLook) => {
@@ -41,7 +44,7 @@ export const frameStyle = (theme: ThemeTokens, look: InputLook, isFocused: boole
   flexShrink: 1,
   borderStyle: 'solid',
   ...borderSize(theme, look),
-  borderColor: borderColor(theme, look, isFocused),
+  ...borderLine(theme, look, isFocused),
   backgroundColor: backgroundColor(theme, look),
 })
 

@@ -1,8 +1,7 @@
-import { platformName } from '@zelto/platform/name'
 import { OptionsPaneContainer } from '@zelto/ui-kit/behaviour/FieldPane'
 import { useDelayedBlur } from '@zelto/ui-kit/behaviour/useDelayedBlur'
 import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
-import { useDeferredValue, useMemo, useState } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ComboBoxProps } from '../comboBox/ComboBox'
 import { type ChosenValue, getOptionRows, getOptionValue } from '../comboBox/optionRows'
@@ -19,9 +18,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 0,
     borderBottomLeftRadius: 0,
   },
-  // The border gets wider by as much as the padding gets narrower, so the text doesn't move.
-  focusedFrame: { borderWidth: 2 },
-  focusedText: { minHeight: 38, paddingVertical: 7, paddingHorizontal: 11 },
 })
 
 /** Besides these, a search field has the properties of a plain text field. */
@@ -52,18 +48,7 @@ export const SearchField = ({
   children,
   ...field
 }: SearchFieldProps) => {
-  const [isFocused, setFocused] = useState(false)
-  const { focusEvents, pane: paneEvents } = useDelayedBlur({
-    onFocus: event => {
-      setFocused(true)
-      onFocus?.(event)
-    },
-    onBlur: event => {
-      setFocused(false)
-      onBlur?.(event)
-    },
-  })
-  const hasFocusBorder = platformName === 'web' && editable && isFocused
+  const { focusEvents, pane: paneEvents } = useDelayedBlur({ onFocus, onBlur })
 
   const results = useMemo(() => getOptionRows(children), [children])
   // Many results take a while to render. The field shows the typed text meanwhile.
@@ -90,8 +75,7 @@ export const SearchField = ({
           // Enter only gets here while no result is active: `rowKeys` uses it to choose the active one.
           onSubmitEditing={submit}
           wrapperStyle={{ flexShrink: 1 }}
-          inputStyle={hasFocusBorder && styles.focusedText}
-          style={[styles.frame, hasFocusBorder && styles.focusedFrame]}
+          style={styles.frame}
         />
       </Row>
       {showSearchResults && (

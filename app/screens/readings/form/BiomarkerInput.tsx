@@ -6,6 +6,7 @@ import { NumberInput } from '@zelto/platform/textSelection'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     height: Sizes.BIOMARKER_INPUT_HEIGHT,
     borderRadius: 10,
-    borderWidth: 2,
+    borderWidth: 1,
     borderColor: Theme.inputBorderColor,
     backgroundColor: Colors.white,
     color: Theme.inputTextColor,
@@ -55,8 +56,8 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  wrong: { borderColor: Theme.inputErrorColor },
-  focused: { borderColor: Theme.primaryColor },
+  wrong: { borderColor: Theme.inputErrorColor, boxShadow: Shadows.fieldEdge(Theme.inputErrorColor) },
+  focused: { borderColor: Theme.primaryColor, boxShadow: Shadows.fieldEdge(Theme.primaryColor) },
 })
 
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onBlur'> {

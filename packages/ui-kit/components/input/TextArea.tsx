@@ -10,7 +10,7 @@ import { Box, Flex } from '../../core/layout'
 import { colors, fonts, mapBorderRadiiValuesToSpacing, spacing } from '../../core/tokens'
 import { type FieldProps, FormWrapper } from './FormWrapper'
 import { getInputSizeContext, mapVariantToInputScale } from './inputSizes'
-import { getBackgroundColor, getBorderColor, type InputState, useInputState } from './inputState'
+import { getBackgroundColor, getBorder, type InputState, useInputState } from './inputState'
 import { useInputAccessibility } from './useInputAccessibility'
 
 /**
@@ -86,8 +86,8 @@ export const TextAreaBase = ({
       >
         <Box
           backgroundColor={getBackgroundColor(inputState)}
-          borderColor={getBorderColor(inputState)}
-          borderWidth="thick"
+          {...getBorder(inputState)}
+          borderWidth="thin"
           borderRadius="B"
           paddingHorizontal={HORIZONTAL_PADDING_OFFSET}
           paddingVertical={VERTICAL_PADDING_OFFSET}

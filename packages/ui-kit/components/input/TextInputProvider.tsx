@@ -4,7 +4,7 @@ import { createParts } from '../../behaviour/createParts'
 import { colors, fonts, spacing } from '../../core/tokens'
 import { type FieldProps } from './FormWrapper'
 import { getInputSizeContext, mapVariantToInputScale } from './inputSizes'
-import { getBackgroundColor, getBorderColor, useInputState } from './inputState'
+import { getBackgroundColor, getBorder, useInputState } from './inputState'
 
 interface SharedProps extends FieldProps {
   disabled?: boolean
@@ -49,7 +49,7 @@ const useFieldContext = ({ disabled, error, helperText, label, required, variant
         ...sizeContext,
         height: spacing(sizeContext.height),
         backgroundColor: getBackgroundColor(state),
-        borderColor: getBorderColor(state),
+        ...getBorder(state),
       },
     }
   }, [disabled, error, helperText, label, required, variant, state, send, id])

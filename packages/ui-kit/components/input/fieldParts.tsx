@@ -26,7 +26,7 @@ export const FieldBox = ({ children }: { children?: ReactNode }) => {
       gap={2}
       minHeight={height}
       borderRadius="B"
-      borderWidth="thick"
+      borderWidth="thin"
       overflow="hidden"
     >
       {children}

@@ -1,5 +1,6 @@
+import { Shadows } from '@zelto/theme/shadows'
 import { useEffect, useReducer } from 'react'
-import { type ColorToken } from '../../core/tokens'
+import { colors, type ColorToken } from '../../core/tokens'
 
 export type InputState = 'idle' | 'focused' | 'error' | 'disabled'
 type InputEvent = 'FOCUS' | 'BLUR' | 'ERROR' | 'CLEAR_ERROR' | 'DISABLE' | 'ENABLE'
@@ -53,6 +54,13 @@ const BORDER_COLORS: Record<InputState, ColorToken> = {
 }
 
 export const getBorderColor = (state: InputState): ColorToken => BORDER_COLORS[state] ?? BORDER_COLORS.idle
+
+/** The line around a field. It is twice as thick while the field has the focus or an error. */
+export const getBorder = (state: InputState) => {
+  const borderColor = getBorderColor(state)
+  const isMarked = state === 'focused' || state === 'error'
+  return { borderColor, boxShadow: isMarked ? Shadows.fieldEdge(colors[borderColor]) : undefined }
+}
 
 export const getBackgroundColor = (state: InputState): ColorToken =>
   state === 'disabled' ? 'gray300' : 'white'
