@@ -2,6 +2,7 @@ import { CheckboxField } from '@zelto/components/choices/choiceFields'
 import { LabeledBasicDropdownField } from '@zelto/components/dropdowns/dropdownFields'
 import { InputField } from '@zelto/components/forms/InputField'
 import { type LabeledFieldProps } from '@zelto/components/forms/LabeledFieldProps'
+import { autofill } from '@zelto/platform/autofill'
 import { messages } from '@zelto/translations/messages'
 import { STATE_OPTIONS } from './stateOptions'
 
@@ -18,10 +19,15 @@ export const AddressFields = ({ names, unitLabels }: Props) => (
       isLarge
       name={names.street}
       labelMessage={messages['requestSupplies.label.address1']}
-      autoComplete="address-line1"
+      {...autofill('street')}
     />
-    <InputField isLarge name={names.unit} {...unitLabels} autoComplete="address-line2" />
-    <InputField isLarge name={names.city} labelMessage={messages['requestSupplies.label.city']} />
+    <InputField isLarge name={names.unit} {...unitLabels} {...autofill('unit')} />
+    <InputField
+      isLarge
+      name={names.city}
+      labelMessage={messages['requestSupplies.label.city']}
+      {...autofill('city')}
+    />
     <LabeledBasicDropdownField
       isLarge
       searchable
@@ -38,7 +44,7 @@ export const AddressFields = ({ names, unitLabels }: Props) => (
       mask="99999"
       name={names.zip}
       labelMessage={messages['requestSupplies.label.zip']}
-      autoComplete="postal-code"
+      {...autofill('zip')}
       keyboardType="number-pad"
     />
     <CheckboxField name={names.isMain} labelMessage={messages['requestSupplies.label.makeDefault']} />

@@ -6,6 +6,7 @@ import { DynamicForm as KitForm } from '@zelto/forms/dynamicForm/DynamicForm'
 import { startingValues } from '@zelto/forms/engine/startingValues'
 import { chooseFile } from '@zelto/platform/fileChooser'
 import { openLink } from '@zelto/platform/links'
+import * as platform from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { intlFor } from '@zelto/utils/messages'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
@@ -166,4 +167,20 @@ test('the dose of a medicine can be read to its end and stays as typed, in both 
     </RawIntlProvider>,
   )
   expectFields()
+})
+
+test.each([
+  ['android', ['street-address', 'postal-address-unit', 'postal-address-locality', 'postal-code']],
+  ['ios', ['streetAddressLine1', 'streetAddressLine2', 'addressCity', 'postalCode']],
+  ['web', ['address-line1', 'address-line2', 'address-level2', 'postal-code']],
+] as const)('%s can fill in the own address, and no other', (system, names) => {
+  const replaced = jest.replaceProperty(platform, 'platformName', system)
+  const keys = ['homeAddress1', 'shippingAddress2', 'homeCity', 'shippingZip', 'clinicCity']
+  ask(keys.map(key => ({ key, type: 'text', label: null })))
+  const filledWith = keys.map(key => {
+    const { autoComplete, textContentType } = screen.getByTestId(`dynamic-form-${key}-field`).props
+    return autoComplete ?? textContentType
+  })
+  expect(filledWith).toEqual([...names, undefined])
+  replaced.restore()
 })

@@ -2,6 +2,7 @@ import { CheckboxField, CheckboxListField, RadioInputListField } from '@zelto/co
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { isFreeText } from '@zelto/forms/engine/isFreeText'
+import { autofill } from '@zelto/platform/autofill'
 import { platformName } from '@zelto/platform/name'
 import { type ComponentProps, type ComponentType } from 'react'
 import { AddressValidationQuestionField } from './AddressValidationQuestionField'
@@ -15,6 +16,14 @@ import { PhysicianSearchField } from './PhysicianSearchField'
 import { type QuestionControlProps } from './QuestionControlProps'
 import { questionOptions } from './questionOptions'
 
+/** What the questions about the own address ask for, by the ends of their names: "homeCity", "shippingCity". */
+const ADDRESS_FACTS = { Address1: 'street', Address2: 'unit', City: 'city', Zip: 'zip' } as const
+
+const addressAutofill = (name: string) => {
+  const [, ending] = /^(?:home|shipping)(Address1|Address2|City|Zip)$/.exec(name) ?? []
+  return ending && autofill(ADDRESS_FACTS[ending as keyof typeof ADDRESS_FACTS])
+}
+
 type InputProps = ComponentProps<typeof InputField>
 
 /** Makes the control for a text input with these properties. */
@@ -22,7 +31,7 @@ const inputControl = (inputProps: Partial<InputProps>, Field: ComponentType<Inpu
   const InputControl = (props: QuestionControlProps) => {
     const { style, ...otherProps } = fieldProps(props)
     // `style` has the space below the question. On the wrapper, it comes after the error text, not before.
-    return <Field {...otherProps} {...inputProps} wrapperStyle={style} />
+    return <Field {...otherProps} {...addressAutofill(props.name)} {...inputProps} wrapperStyle={style} />
   }
   return InputControl
 }

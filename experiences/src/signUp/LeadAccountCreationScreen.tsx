@@ -3,6 +3,7 @@ import { SubmitContext } from '@zelto/components/forms/Form'
 import { useField } from '@zelto/components/forms/useField'
 import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { autofill } from '@zelto/platform/autofill'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { PasswordInput } from '@zelto/ui-kit/components/input/PasswordInput'
@@ -41,6 +42,7 @@ const AccountFields = () => {
         placeholder={useMessageText(messages.dateFormatString)}
         mask="99/99/9999"
         keyboardType="number-pad"
+        {...autofill('birthDate')}
         testID="lead-account-creation-dob-input"
       />
       <TextInput
@@ -48,8 +50,7 @@ const AccountFields = () => {
         label={messages.mobileNumber}
         mask="999-999-9999"
         keyboardType="number-pad"
-        autoComplete="tel-national"
-        textContentType="telephoneNumber"
+        {...autofill('phone')}
         testID="lead-account-creation-mobile-input"
       />
       <PasswordInput

@@ -3,6 +3,7 @@ import { PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { TessorRun } from '@zelto/components/text/tessorText'
 import { BodySpaced } from '@zelto/components/text/textFamily'
+import { autofill } from '@zelto/platform/autofill'
 import { followLink } from '@zelto/platform/links/followLink'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
@@ -43,8 +44,7 @@ export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: 
         wrapperStyle={fieldStyle}
         name="phoneNumber"
         labelMessage={messages.mobileNumber}
-        autoComplete="tel-national"
-        textContentType="telephoneNumber"
+        {...autofill('phone')}
         returnKeyType="next"
         testID="phone-updater-input"
       />
