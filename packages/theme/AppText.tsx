@@ -1,6 +1,7 @@
 import { createTextElement } from '@zelto/platform/headings/HeadingText'
 import { textPress } from '@zelto/platform/textPress'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { useEnglishMark } from '@zelto/utils/useEnglishMark'
 import { FormattedMessage } from 'react-intl'
 import { StyleSheet, type TextProps, type TextStyle } from 'react-native'
 import { type ColorName, Colors } from './colors'
@@ -61,6 +62,7 @@ export const AppText = ({
     minimumFontScale: 0.9,
     maxFontSizeMultiplier: 1.4,
     ...(onPress && textPress(onPress)),
+    ...useEnglishMark(message, children),
     ...rest,
     style: [
       styles.base,

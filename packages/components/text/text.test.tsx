@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import * as platform from '@zelto/platform/name'
+import { AppText } from '@zelto/theme/AppText'
 import { createTheme, designTokens } from '@zelto/tokens/designTokens'
+import { noop } from '@zelto/utils/noop'
+import { IntlProvider } from 'react-intl'
 import { Linking, StyleSheet, type TextStyle } from 'react-native'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { Heading, TessorBody, TessorTextLink } from './tessorText'
@@ -100,4 +103,26 @@ test('on Android a switch presses a link, too, and only once', () => {
     fireEvent(link, 'accessibilityAction', { nativeEvent: { actionName: name } })
   expect(onLinkPress.mock.calls).toEqual([['a']])
   system.restore()
+})
+
+test.each([
+  ['AppText', AppText],
+  ['Body', Body],
+  ['Heading3', Heading3],
+])('%s marks only what has no translation as English', (_, Text) => {
+  const show = (id: string, more?: string) =>
+    render(
+      <ZeltoContext theme={theme}>
+        <IntlProvider locale="es" messages={{ translated: 'text', untranslated: '' }} onError={noop}>
+          <Text message={{ id, defaultMessage: 'text' }}>{more}</Text>
+        </IntlProvider>
+      </ZeltoContext>,
+    )
+  const languageOf = (id: string, more?: string) =>
+    show(id, more).getByText(/text/).props.accessibilityLanguage
+  expect(languageOf('untranslated')).toBe('en')
+  expect(languageOf('translated')).toBeUndefined()
+  // Texts of a server, or of Spanish parts.
+  expect(languageOf('in no catalog')).toBeUndefined()
+  expect(languageOf('untranslated', ': más')).toBeUndefined()
 })

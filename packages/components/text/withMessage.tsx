@@ -1,4 +1,5 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { useEnglishMark } from '@zelto/utils/useEnglishMark'
 import { type ComponentProps, type ComponentType, type Ref } from 'react'
 import { FormattedMessage } from 'react-intl'
 import { type Text } from 'react-native'
@@ -14,7 +15,7 @@ interface MessageProps {
 /** Adds the property `message` to a `styled` text. `defaultProps` hold unless the caller gives others. */
 export const withMessage = (StyledText: ComponentType<TextProps>, defaultProps?: TextProps) => {
   const WithMessage = ({ message, children, ...given }: TextProps & MessageProps) => (
-    <StyledText {...defaultProps} {...given}>
+    <StyledText {...defaultProps} {...useEnglishMark(message, children)} {...given}>
       {!message || typeof message === 'string' ? (
         message
       ) : (
