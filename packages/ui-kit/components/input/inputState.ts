@@ -55,7 +55,7 @@ const BORDER_COLORS: Record<InputState, ColorToken> = {
 
 export const getBorderColor = (state: InputState): ColorToken => BORDER_COLORS[state] ?? BORDER_COLORS.idle
 
-/** The line around a field. It is twice as thick while the field has the focus or an error. */
+/** The line around a field. In browsers, it is twice as thick while the field has the focus or an error. */
 export const getBorder = (state: InputState) => {
   const borderColor = getBorderColor(state)
   const isMarked = state === 'focused' || state === 'error'
