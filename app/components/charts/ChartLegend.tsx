@@ -4,6 +4,7 @@ import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet, View } from 'react-native'
+import { SQUARE_SIDE } from './marks'
 
 const GRAPH_LEGEND_HEIGHT = 30
 const GRAPH_LEGEND_LABEL_GUTTER = 12
@@ -20,8 +21,8 @@ const styles = StyleSheet.create({
     paddingVertical: Space[2],
   },
   entry: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 7 },
-  symbol: { width: SYMBOL_SIZE, height: SYMBOL_SIZE },
-  round: { borderRadius: SYMBOL_SIZE / 2 },
+  dot: { width: SYMBOL_SIZE, height: SYMBOL_SIZE, borderRadius: SYMBOL_SIZE / 2 },
+  square: { width: (SYMBOL_SIZE / 2) * SQUARE_SIDE, height: (SYMBOL_SIZE / 2) * SQUARE_SIDE },
   label: { flexShrink: 1, fontSize: FontSize[4], color: Colors.carbonGray900 },
 })
 
@@ -31,12 +32,12 @@ export interface LegendEntry {
   isSquare?: boolean
 }
 
-/** What the colours of a chart stand for. */
+/** What the colours and marks of a chart stand for. */
 export const ChartLegend = ({ entries }: { entries: LegendEntry[] }) => (
   <View style={styles.legend}>
     {entries.map(({ label, color, isSquare }) => (
       <View key={label} style={styles.entry}>
-        <View style={[styles.symbol, !isSquare && styles.round, { backgroundColor: color }]} />
+        <View style={[isSquare ? styles.square : styles.dot, { backgroundColor: color }]} />
         <AppText style={styles.label}>{label}</AppText>
       </View>
     ))}

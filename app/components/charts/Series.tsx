@@ -1,6 +1,6 @@
 import { Path } from '@zelto/platform/drawing'
 import { type ChartLayout } from './chartLayout'
-import { barsPath, dotsPath, linePath, type Place } from './marks'
+import { barsPath, dotsPath, linePath, type Place, squaresPath } from './marks'
 
 const LINE_GRAPH_STROKE_WIDTH = 3
 const SCATTER_GRAPH_DOT_SIZE = 5
@@ -24,6 +24,8 @@ export interface ChartSeries {
   /** How the points are drawn. A `line` connects dots. */
   mark: 'dots' | 'line' | 'bars'
   points: ChartPoint[]
+  /** Draws squares in place of dots. */
+  isSquare?: boolean
   color: string
   /** The colour of the points of the selected date. By default it is the same. */
   selectedColor?: string
@@ -36,7 +38,15 @@ interface Props extends ChartSeries {
 }
 
 /** Draws one series of a chart. The points of the selected date get `selectedColor`, and larger dots. */
-export const Series = ({ mark, points, color, selectedColor = color, selectedDate, layout }: Props) => {
+export const Series = ({
+  mark,
+  points,
+  isSquare,
+  color,
+  selectedColor = color,
+  selectedDate,
+  layout,
+}: Props) => {
   const { xOf, yOf, columnWidth, barWidth } = layout
   const places = points.map(({ value, from = 0, ...point }) => ({
     ...point,
@@ -48,8 +58,11 @@ export const Series = ({ mark, points, color, selectedColor = color, selectedDat
   // The more dots there are, the smaller they get, so that each can be seen.
   const largestDotSize = mark === 'line' ? SCATTER_GRAPH_DOT_SIZE_SMALL : SCATTER_GRAPH_DOT_SIZE
   const dotSize = Math.max(LEAST_DOT_SIZE, Math.min(largestDotSize, columnWidth / 2))
-  const pathOf = (drawnPlaces: Place[], dotScale = 1) =>
-    mark === 'bars' ? barsPath(drawnPlaces, barWidth) : dotsPath(drawnPlaces, dotSize * dotScale)
+  const pathOf = (drawnPlaces: Place[], dotScale = 1) => {
+    if (mark === 'bars') return barsPath(drawnPlaces, barWidth)
+    const radius = dotSize * dotScale
+    return isSquare ? squaresPath(drawnPlaces, radius) : dotsPath(drawnPlaces, radius)
+  }
   return (
     <>
       {mark === 'line' && (

@@ -21,5 +21,15 @@ export const dotsPath = (places: Place[], radius: number) =>
     })
     .join('')
 
+/** The side of a square that is as large as a circle with a radius of 1. */
+export const SQUARE_SIDE = Math.sqrt(Math.PI)
+
+/** Returns a path with a square for each place, as large as a dot with this radius. */
+export const squaresPath = (places: Place[], radius: number) => {
+  const side = radius * SQUARE_SIDE
+  const squares = places.map(({ x, y }) => ({ x, y: y - side / 2, from: y + side / 2 }))
+  return barsPath(squares, side)
+}
+
 export const barsPath = (places: Place[], width: number) =>
   places.map(({ x, y, from }) => `M${x - width / 2},${y}h${width}V${from}h${-width}z`).join('')

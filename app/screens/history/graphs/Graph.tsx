@@ -24,13 +24,13 @@ const GRAPH_WIDTH_HEIGHT_RATIO = 0.6
 const SCATTER_GRAPH_AXIS_Y_WIDTH = 55
 
 /** Returns the legend of a graph: the series that have a name, and the goals. Most graphs have only one series, without a name. */
-const legendEntries = ({ kind, series, goalRange }: GraphRow, translate: GraphTexts['translate']) => {
+const legendEntries = ({ series, goalRange }: GraphRow, translate: GraphTexts['translate']) => {
   const entries: LegendEntry[] = series
     .filter(({ title }) => title)
-    .map(({ title, color }) => ({
+    .map(({ title, color, isSquare }) => ({
       label: translate(title),
       color: Colors[color],
-      isSquare: kind === 'line',
+      isSquare,
     }))
   if (goalRange) entries.push({ label: translate(goalRange), color: Colors.hydrogenGreen500 })
   return entries

@@ -32,8 +32,9 @@ export const chartSeries = ({ kind, series }: GraphRow, columns: GraphColumn[]):
   // A range has two series, such as the upper and the lower blood pressure. Each bar shows both values.
   const drawnSeries = kind === 'ranges' ? series.slice(0, 1) : series
   return drawnSeries
-    .map(({ color, selectedColor }, index) => ({
+    .map(({ color, selectedColor, isSquare }, index) => ({
       mark: MARKS[kind],
+      isSquare,
       color: Colors[color],
       selectedColor: selectedColor && Colors[selectedColor],
       points: pointsOf(kind, columns, index),

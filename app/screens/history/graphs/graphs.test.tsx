@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { Path } from '@zelto/platform/drawing'
 import * as haptics from '@zelto/platform/haptics'
+import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { AccessibilityInfo } from 'react-native'
 import { FetchingStatus } from '../../../store/fetchingStatus'
 import { initialUserState } from '../../../store/slices/user'
@@ -18,11 +19,14 @@ afterEach(() => jest.useRealTimers())
 const points = (values: Record<number, number>): DatedPoint[] =>
   Object.entries(values).map(([day, val]) => ({ dt: new Date(2026, 6, Number(day)), val }))
 
-const renderGraphs = (graphData: Partial<DatedSeries>, status = FetchingStatus.LOADED) => {
+const renderGraphs = (
+  graphData: Partial<DatedSeries>,
+  { status = FetchingStatus.LOADED, plan = 'diabetes-management' as PlanDefinitionName } = {},
+) => {
   const setScrollIsEnabled = jest.fn()
   const user = {
     ...initialUserState,
-    currentPlanDefinition: { name: { value: 'diabetes-management' as const } },
+    currentPlanDefinition: { name: { value: plan } },
   }
   renderScreen(
     <GraphsView
@@ -53,6 +57,28 @@ test('both graphs of glucose name the goal, whose lines go through values of 70 
     const lineOfValues = paths.find(path => path.includes('L'))!
     const [low, high] = lineOfValues.match(/(?<=,)[\d.]+/g)!
     expect(paths).toContainEqual(expect.stringMatching(`^M[\\d.]+,${low}H[\\d.]+M[\\d.]+,${high}H`))
+  }
+})
+
+test('each graph of two series has dots for one and squares for the other, so that nobody needs their colours', () => {
+  const values = points({ 1: 2, 2: 3 })
+  renderGraphs(
+    {
+      bloodGlucoseBeforeMeal: values,
+      bloodGlucoseAfterMeal: values,
+      mood: values,
+      energy: values,
+      hunger: values,
+      cravings: values,
+    },
+    { plan: 'reversal' },
+  )
+  for (const name of [/^Non-fasting Glucose/, /^Mood/, /^Hunger/]) {
+    const filled = within(screen.getByLabelText(name))
+      .UNSAFE_getAllByType(Path)
+      .filter(({ props }) => props.fill && props.fill !== 'none')
+    // Only round marks have arcs.
+    expect(filled.map(({ props }) => String(props.d).includes('a'))).toEqual([false, true])
   }
 })
 
@@ -109,7 +135,7 @@ test.each([
       // The graph of the blood pressure needs both values.
       bloodPressureTop: points({ 1: 120 }),
     },
-    status,
+    { status },
   )
   expect(screen.getAllByRole('img')).toHaveLength(4)
   expect(screen.queryAllByText('No data to display')).toHaveLength(count)

@@ -21,6 +21,8 @@ interface SeriesRow {
   color: ColorName
   /** The colour of the point that a person has selected. */
   selectedColor?: ColorName
+  /** Draws squares in place of dots. The second of two series has them, for people who don't see the colours. */
+  isSquare?: boolean
   /** The name of the series in the legend. */
   title?: MessageDescriptor
 }
@@ -143,6 +145,7 @@ export const GRAPHS: GraphRow[] = [
         name: 'bloodGlucoseAfterMeal',
         color: 'ironRed500',
         selectedColor: 'ironRed300',
+        isSquare: true,
         title: messages.glucoseReadingTypeAfterMeal,
       },
     ],
@@ -179,7 +182,7 @@ export const GRAPHS: GraphRow[] = [
     ...dailyLogGraph,
     series: [
       { name: 'mood', color: 'phosphorousOrange500', title: messages.mood },
-      { name: 'energy', color: 'magnesiumPink500', title: messages.energy },
+      { name: 'energy', color: 'magnesiumPink500', isSquare: true, title: messages.energy },
     ],
     levels: [undefined, messages.bad, messages.okay, messages.good, messages.great],
   },
@@ -188,7 +191,7 @@ export const GRAPHS: GraphRow[] = [
     ...dailyLogGraph,
     series: [
       { name: 'hunger', color: 'nitrogenPurple500', title: messages.hunger },
-      { name: 'cravings', color: 'hydrogenGreen300', title: messages.cravings },
+      { name: 'cravings', color: 'hydrogenGreen300', isSquare: true, title: messages.cravings },
     ],
     levels: [undefined, messages.graphNone, messages.graphSeldom, messages.often, messages.always],
     levelSize: GRAPH_LABEL_FONT_SIZE_SMALL,
