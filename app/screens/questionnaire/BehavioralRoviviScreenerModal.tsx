@@ -71,6 +71,6 @@ const BehavioralRoviviScreenerModal = ({
     />
   )
 }
-BehavioralRoviviScreenerModal.options = { topBar: { visible: false }, staysUpright: true }
+BehavioralRoviviScreenerModal.options = { topBar: { visible: false } }
 
 export default BehavioralRoviviScreenerModal

@@ -27,15 +27,14 @@ export const ShellView = () => {
   useEffect(keepFocus, [])
 
   const toScreen = (item: Item): StackedScreen => {
-    // `modal` and `staysUpright` are options of screens, so a stack comes in as its first screen asks for.
+    // `modal` is an option of screens, so a stack comes in as its first screen asks for.
     const firstScreen = item.kind === 'stack' ? item.children[0]! : item
-    const { modal, staysUpright } = optionsOf(firstScreen)
+    const { modal } = optionsOf(firstScreen)
     const modalAnimation = modal?.fromSide ? 'fromSide' : 'rise'
     return {
       key: item.key,
       animation: item === root ? 'fade' : modalAnimation,
       canSwipeBack: modal?.fromSide,
-      staysUpright,
       render: ({ isVisible }) => <ItemView item={item} isVisible={isVisible} />,
     }
   }

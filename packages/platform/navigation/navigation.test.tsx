@@ -113,18 +113,6 @@ test('the arrow above a screen closes it only if the screen doesn’t use the pr
   expect(visibleIds()).toEqual(['a'])
 })
 
-test('a phone stays upright exactly while a screen that asks for it is on top', async () => {
-  const orientation = () => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props.screenOrientation
-  await show(stack('s', page('a')))
-  await run(() => showModal(page('modal', {}, { staysUpright: true })))
-  expect(orientation()).toBe('portrait_up')
-  await run(() => dismissModal('modal'))
-  await run(() => push('a', page('b', {}, { staysUpright: true })))
-  expect(orientation()).toBe('portrait_up')
-  await run(() => pop('s'))
-  expect(orientation()).toBeUndefined()
-})
-
 test('the keyboard closes with its page, but not for a banner, nor after a swipe back', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss')
   /** How often the keyboard was closed. */

@@ -19,8 +19,6 @@ export interface StackedScreen {
   animation: 'push' | 'rise' | 'fromSide' | 'fade'
   /** Whether a swipe from the edge closes the screen, on phones that have this gesture. */
   canSwipeBack?: boolean
-  /** Keeps the screen in portrait orientation, however the phone is held. */
-  staysUpright?: boolean
   /** `isVisible` is only true for the top screen. A closed one that still slides out doesn't count as visible any more. */
   render: (state: { isVisible: boolean }) => ReactNode
 }

@@ -102,8 +102,6 @@ export interface Options {
   }
   /** Whether a swipe from the edge closes a screen on a stack, on phones that have this gesture. */
   popGesture?: boolean
-  /** Keeps the screen in portrait orientation, however the phone is held. */
-  staysUpright?: boolean
   /** The shell's own texts, in the user's language. */
   words?: {
     back?: string

@@ -30,7 +30,7 @@ export const Screens = ({ screens }: ScreensProps) => {
   return (
     <>
       <ScreenStack style={StyleSheet.absoluteFill}>
-        {screens.map(({ key, animation, canSwipeBack = false, staysUpright, render }) => (
+        {screens.map(({ key, animation, canSwipeBack = false, render }) => (
           <ScreenStackItem
             key={key}
             screenId={key}
@@ -42,7 +42,6 @@ export const Screens = ({ screens }: ScreensProps) => {
             gestureEnabled={canSwipeBack}
             // From iOS 26 on, a swipe anywhere on the screen would otherwise close it, not only one from the edge.
             fullScreenSwipeEnabled={false}
-            screenOrientation={staysUpright ? 'portrait_up' : undefined}
             // Only called after a swipe. Screens that the app itself closes are unmounted by then.
             onDismissed={() => onSwipedBack(key)}
           >

@@ -14,12 +14,11 @@ export const StackView = memo(({ stack, isVisible }: { stack: StackItem; isVisib
     <View style={styles.fill}>
       <Screens
         screens={stack.children.map((item, index) => {
-          const { popGesture, staysUpright } = optionsOf(item)
+          const { popGesture } = optionsOf(item)
           return {
             key: item.key,
             animation: 'push',
             canSwipeBack: popGesture,
-            staysUpright,
             render: screen => (
               <Page
                 item={item}
