@@ -193,6 +193,34 @@ journey('older messages leave the one being read in its place', async ({ page, b
   assert.equal(pages, 5)
 })
 
+journey(
+  'in a browser at 400 % the chat has room for what has the focus',
+  async ({ page, button, logIn, look }) => {
+    const { input, bubbles, openTab } = chatOn(page)
+    await logIn('reversal')
+    await openTab(messages.coaching)
+    await bubbles.last().waitFor()
+    await input.pressSequentially('Good ')
+    await page.setViewportSize({ width: 320, height: 256 })
+    await page.waitForTimeout(500)
+    await page.keyboard.type('morning')
+    assert.equal(await input.inputValue(), 'Good morning')
+    await look('Chat at 400 %')
+
+    const older = button(messages.chatLoadOlder)
+    await older.focus()
+    await page.waitForTimeout(500)
+    const { x, y, width, height } = (await older.boundingBox())!
+    for (const part of [0.2, 0.8]) {
+      const isInView = await older.evaluate(
+        (element, [left, top]) => element.contains(document.elementFromPoint(left!, top!)),
+        [x + width / 2, y + part * height],
+      )
+      assert.ok(isInView, 'The button is in view')
+    }
+  },
+)
+
 journey('at night Quick Answers help, and hand over to the coach', async ({ page, logIn, look }) => {
   const { input, openTab, press } = chatOn(page)
   await logIn('spanish')

@@ -4,6 +4,7 @@ import { Avatar } from '@zelto/components/people/Avatar'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
+import { LOW_FOR_CHAT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { messages } from '@zelto/translations/messages'
 import { IconPressable } from '@zelto/ui-kit/components/button/IconPressable'
 import { StyleSheet, View } from 'react-native'
@@ -59,18 +60,20 @@ interface Props {
 
 /**
  * Shows who answers in the chat, above the message box. Patients on the reversal plan and applicants also see the coach's role
- * and a link to the care team. The other plans show only the name.
+ * and a link to the care team. The other plans show only the name. In a low window the banner stays closed, but not for
+ * applicants, who find their care team only here.
  */
 const CoachBanner = ({ coach, isVisible }: Props) => {
   const isApplicant = useSelector(selectAccountType) === 'applicant'
   const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   const showsCareTeam = isApplicant || isReversal
+  const hasRoom = !useIsLowWindow(LOW_FOR_CHAT) || isApplicant
 
   // The store has a coach without a name for people who have none.
   if (!coach?.fullname) return null
   const { fullname, photoUrl } = coach
   return (
-    <Collapsible isExpanded={isVisible} duration={COLLAPSE_MS}>
+    <Collapsible isExpanded={isVisible && hasRoom} duration={COLLAPSE_MS}>
       <View style={[styles.banner, !isApplicant && styles.wrapping]}>
         <View style={styles.person}>
           <Avatar

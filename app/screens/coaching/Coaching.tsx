@@ -1,9 +1,11 @@
 import { SubTabGroup } from '@zelto/components/tabs/SubTabGroup'
 import { SubTabItem } from '@zelto/components/tabs/SubTabItem'
 import { Heading2 } from '@zelto/components/text/textFamily'
+import { visuallyHidden } from '@zelto/platform/announcements/visuallyHidden'
 import { useIsVisible } from '@zelto/platform/navigation'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
+import { LOW_FOR_CHAT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -12,7 +14,6 @@ import { ClickableElement } from '../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { Pager } from '../../components/layout/Pager'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
-import { useLayout } from '../../components/layout/useLayout'
 import { CHAT_INDEX, COACHING_RESOURCES_INDEX } from '../../navigation/resolveTarget'
 import { CHAT_SCREEN_ID, COACHING_RESOURCES_SCREEN_ID, COACHING_SCREEN_ID } from '../../navigation/screenIds'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -24,6 +25,7 @@ import CoachingChat from './chat/CoachingChat'
 const styles = StyleSheet.create({
   heading: { ...FontWeight.semibold, fontSize: FontSize[6], textAlign: 'center', marginVertical: Space[5] },
   tabs: { alignSelf: 'center' },
+  lowTabs: { marginTop: Space[2] },
   badge: { marginLeft: 6, marginBottom: 13 },
 })
 
@@ -38,7 +40,7 @@ export const Coaching = ({ index, setIndex }: Props) => {
   const dispatch = useDispatch()
   const hasUnread = useSelector(selectHasUnreadChatMessages)
   const isScreenVisible = useIsVisible()
-  const [headingLayout, onHeadingLayout] = useLayout()
+  const isLow = useIsLowWindow(LOW_FOR_CHAT)
   // `false`: a failure shows no dialog, because the chat also works with the profile that the app already has.
   useEffect(() => void dispatch(getUserProfile(false)), [dispatch])
 
@@ -48,9 +50,9 @@ export const Coaching = ({ index, setIndex }: Props) => {
   }
   return (
     <>
-      <View onLayout={onHeadingLayout}>
-        <Heading2 message={messages.coaching} style={styles.heading} />
-        <ScreenWidth style={styles.tabs}>
+      <View>
+        <Heading2 message={messages.coaching} style={isLow ? visuallyHidden : styles.heading} />
+        <ScreenWidth style={[styles.tabs, isLow && styles.lowTabs]}>
           <SubTabGroup>
             <SubTabItem
               message={messages.messagesTab}
@@ -71,10 +73,7 @@ export const Coaching = ({ index, setIndex }: Props) => {
         </ScreenWidth>
       </View>
       <Pager page={index} onPageChange={setIndex} isSwipeable={false}>
-        <CoachingChat
-          headingHeight={headingLayout?.height}
-          isVisible={isScreenVisible && index === CHAT_INDEX}
-        />
+        <CoachingChat isVisible={isScreenVisible && index === CHAT_INDEX} />
         <CoachingResources isVisible={isScreenVisible && index === COACHING_RESOURCES_INDEX} />
       </Pager>
     </>

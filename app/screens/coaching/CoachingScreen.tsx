@@ -1,8 +1,9 @@
-import { type ScreenProps, updateProps } from '@zelto/platform/navigation'
+import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { type ScreenProps, updateProps, useContentTop } from '@zelto/platform/navigation'
 import { Theme } from '@zelto/theme/theme'
 import { tID } from '@zelto/utils/testId'
 import { useEffect, useMemo, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet } from 'react-native'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { Coaching } from './Coaching'
 import { CoachingScreenContext } from './CoachingScreenContext'
@@ -42,11 +43,18 @@ const CoachingScreen = ({ componentId, body, initialIndex }: Props) => {
     [body, canReset],
   )
   return (
-    <View testID={tID('coaching-container')} style={styles.screen}>
+    // Also around the heading, because a `KeyboardAvoidingView` doesn't notice when what is above it gets higher or lower. The heading does so when
+    // the phone is turned.
+    <KeyboardAvoidingView
+      testID={tID('coaching-container')}
+      behavior={keyboardAvoidViewBehavior()}
+      keyboardVerticalOffset={useContentTop()}
+      style={styles.screen}
+    >
       <CoachingScreenContext.Provider value={context}>
         <Coaching index={index} setIndex={setIndex} />
       </CoachingScreenContext.Provider>
-    </View>
+    </KeyboardAvoidingView>
   )
 }
 CoachingScreen.options = { topBar: { visible: false } }

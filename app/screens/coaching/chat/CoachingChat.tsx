@@ -1,10 +1,8 @@
-import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
-import { useContentTop } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
 import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { tID } from '@zelto/utils/testId'
 import { useEffect, useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { retryFailedLoad } from '../../../actions/chat/openChat'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
 import { setChatInView } from '../../../store/creators/chat'
@@ -29,14 +27,15 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** The height of what the host shows above the chat, for the position of the keyboard. */
-  headingHeight?: number
   /** Whether the person can see the chat: it is the current page of the visible screen. */
   isVisible: boolean
 }
 
-/** The chat with the care team, for patients and applicants. */
-const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
+/**
+ * The chat with the care team, for patients and applicants. The screen around it has to lie in a `KeyboardAvoidingView`, or the keyboard of an
+ * iPhone covers the message box.
+ */
+const CoachingChat = ({ isVisible }: Props) => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   const today = useToday()
@@ -60,12 +59,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const coveringError = isEmpty ? error : null
 
   return (
-    <KeyboardAvoidingView
-      testID={tID('coaching-chat-container')}
-      behavior={keyboardAvoidViewBehavior()}
-      keyboardVerticalOffset={headingHeight + useContentTop()}
-      style={styles.fill}
-    >
+    <View testID={tID('coaching-chat-container')} style={styles.fill}>
       {/* An error only covers the chat. Without the message box, the person's text would be lost. */}
       <Region isCovered={!!coveringError} style={[styles.fill, styles.chat]}>
         <ChatMessages isEmpty={isEmpty} onScroll={setIsScrolledToTop} />
@@ -83,7 +77,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
           />
         </Region>
       )}
-    </KeyboardAvoidingView>
+    </View>
   )
 }
 

@@ -6,7 +6,7 @@ import * as pictures from '@zelto/platform/pictures'
 import { noop } from '@zelto/utils/noop'
 import { type CareTeamAnswer } from '@zelto/wire/carePlan'
 import { type ComponentProps, useState } from 'react'
-import { Keyboard, View } from 'react-native'
+import { Dimensions, Keyboard, View } from 'react-native'
 import { logout } from '../../../actions/session/logout'
 import { loginErrorHandler } from '../../../actions/statusHandlers'
 import { type AsyncAction } from '../../../store/actions'
@@ -186,6 +186,19 @@ test('the keyboard takes the place of the coach, and its button that of the came
   screen.getByText('Ana Rivera')
   screen.unmount()
   expect(listeners).toEqual({})
+})
+
+test('in a low window the coach makes room for the messages, but not with applicants, who reach their care team only there', () => {
+  const window = Dimensions.get('window')
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ ...window, height: 390 })
+  const isCoachShown = (accountType: 'patient' | 'applicant') => {
+    const { store } = show({}, { accountType })
+    act(() => void store.dispatch(getUserCareTeamSuccess({ permanent_coach: ANA })))
+    const isShown = !!screen.queryByText('Ana Rivera')
+    screen.unmount()
+    return isShown
+  }
+  expect([isCoachShown('patient'), isCoachShown('applicant')]).toEqual([false, true])
 })
 
 const DIABETES = { currentPlanDefinition: { name: { value: PlanDefinitionName.DiabetesManagement } } }

@@ -1,8 +1,9 @@
-import { type ScreenProps, useIsVisible } from '@zelto/platform/navigation'
+import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { type ScreenProps, useContentTop, useIsVisible } from '@zelto/platform/navigation'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
-import { StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet } from 'react-native'
 import { useMainScreen } from '../../../navigation/screenTracking'
 import CoachingChat from '../../coaching/chat/CoachingChat'
 
@@ -12,9 +13,14 @@ const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.bac
 const EnrollmentCoachingScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (
-    <View testID={tID('coaching-container')} style={styles.screen}>
+    <KeyboardAvoidingView
+      testID={tID('coaching-container')}
+      behavior={keyboardAvoidViewBehavior()}
+      keyboardVerticalOffset={useContentTop()}
+      style={styles.screen}
+    >
       <CoachingChat isVisible={useIsVisible()} />
-    </View>
+    </KeyboardAvoidingView>
   )
 }
 EnrollmentCoachingScreen.options = { topBar: { visible: true, title: { text: messages.messaging } } }
