@@ -91,3 +91,24 @@ journey(
     )
   },
 )
+
+journey(
+  'with the largest letters a refused login, and what somebody writes, are twice as large',
+  async ({ page, logIn }) => {
+    await page.setViewportSize({ width: 320, height: 568 })
+    const sizeOf = (text: Locator) => text.evaluate(element => parseFloat(getComputedStyle(element).fontSize))
+    const checkGrowth = async (text: Locator) => {
+      const size = await sizeOf(text)
+      await setFontScale(page, 2)
+      assert.equal(await sizeOf(text), 2 * size)
+      await setFontScale(page, 1)
+    }
+    await logIn('reversal', 'wrong')
+    await checkGrowth(page.getByTestId('error-container').locator('[dir=auto]'))
+    await logIn('reversal')
+    await page.getByRole('tab', { name: wordsOf(messages.coaching) }).click()
+    const box = page.getByTestId('message-input')
+    await box.fill('Good morning')
+    await checkGrowth(box)
+  },
+)

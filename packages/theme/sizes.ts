@@ -53,7 +53,7 @@ export const Sizes = {
   FORM_LABEL_FONTSIZE: FontSize[5],
   INPUT_LABEL_FONTSIZE: FontSize[6],
   TEXT_INPUT_FONTSIZE: FontSize[6],
-  /** How much the text in an input may grow with the phone's font size. */
+  /** How much the text in an input of one line may grow with the phone's font size. */
   TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX: 1.2,
   TEXT_INPUT_HEIGHT: 50,
   TEXT_INPUT_MAX_HEIGHT: 170,

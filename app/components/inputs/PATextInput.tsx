@@ -18,10 +18,17 @@ import {
   TextInput,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
   View,
 } from 'react-native'
 import { type LabelProps, LabelRow } from './LabelRow'
 import { useGrowingHeight } from './useGrowingHeight'
+
+/**
+ * How much the text in a field of several lines may grow with the phone's font size. A field of one line has a lower limit
+ * (`TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX`), because only the beginning of an e-mail address would fit into it.
+ */
+const MULTILINE_MAX_SCALE = 2
 
 const styles = StyleSheet.create({
   container: { flexGrow: 0, flexShrink: 0, width: '100%' },
@@ -43,6 +50,8 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // High enough for two lines of the largest letters. The second one would be cut off in a field that is 100 high.
+  withLargeLetters: { minHeight: 115 },
   normal: { borderRadius: Sizes.TEXT_INPUT_RADIUS },
   light: { borderRadius: Sizes.FORM_ELEMENT_RADIUS },
   invalid: { borderColor: Theme.inputErrorColor, boxShadow: Shadows.fieldEdge(Theme.inputErrorColor) },
@@ -97,6 +106,7 @@ export const PATextInput = ({
   const input = useRef<TextInput>(null)
   useImperativeHandle(withRef, () => input.current!, [])
   const [isFocused, setFocused] = useState(false)
+  const hasLargeLetters = useWindowDimensions().fontScale > Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX
   const { heightStyle, measuringProps } = useGrowingHeight(input, {
     autoGrow,
     isEmpty: inputProps.value === '',
@@ -122,7 +132,7 @@ export const PATextInput = ({
           {...enterBehavior()}
           placeholderTextColor={Theme.inputPlaceholderColor}
           selectionColor={Theme.primaryColor}
-          maxFontSizeMultiplier={Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX}
+          maxFontSizeMultiplier={multiline ? MULTILINE_MAX_SCALE : Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX}
           {...measuringProps}
           // These replace the props above. With `autoGrow` a caller can't pass `onChange` and `onContentSizeChange`, by which the
           // height is measured.
@@ -144,6 +154,7 @@ export const PATextInput = ({
             heightStyle,
             isFocused && styles.focused,
             style,
+            multiline && !autoGrow && hasLargeLetters && styles.withLargeLetters,
           ]}
         />
         {overlay}

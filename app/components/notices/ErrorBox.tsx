@@ -29,7 +29,7 @@ const ErrorBox = ({ error, style, children }: Props) => {
   const announced = useAnnounced(error)
   return error ? (
     <View testID="error-container" style={[styles.box, style]}>
-      <Text {...announced} allowFontScaling={false} style={styles.text}>
+      <Text {...announced} style={styles.text}>
         {error}
       </Text>
       {children}
