@@ -26,8 +26,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: size / 8,
     borderRadius: 5,
-    // With forced colours, browsers draw no backgrounds, only borders.
-    borderWidth: size / 16,
+    // With forced colours, browsers draw no backgrounds, only borders. Phones get no border: iPhones draw it in a layer of its own, whose
+    // slanted edges aren't smooth (RCTViewComponentView).
+    borderWidth: platformName === 'web' ? size / 16 : 0,
     borderColor: Palette.white,
     backgroundColor: Palette.white,
   },

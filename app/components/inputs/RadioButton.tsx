@@ -1,3 +1,4 @@
+import { platformName } from '@zelto/platform/name'
 import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
@@ -22,8 +23,8 @@ const styles = StyleSheet.create({
     width: DOT,
     height: DOT,
     borderRadius: DOT,
-    // With forced colours, browsers draw no backgrounds, only borders.
-    borderWidth: DOT / 2,
+    // With forced colours, browsers draw no backgrounds, only borders. Phones get no border, because iPhones wouldn't draw it quite round.
+    borderWidth: platformName === 'web' ? DOT / 2 : 0,
     borderColor: Colors.white,
     backgroundColor: Colors.white,
   },
