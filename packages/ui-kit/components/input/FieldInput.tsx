@@ -31,7 +31,7 @@ export interface FieldInputProps extends Omit<PlatformInputProps, 'onChangeText'
 const coverPadding = (paddingVertical: number): TextStyle => ({
   width: '100%',
   marginVertical: -spacing(paddingVertical),
-  paddingVertical: spacing(paddingVertical) - borderWidths.thick,
+  paddingVertical: spacing(paddingVertical) - borderWidths.thin,
   // The border of the box shows the focus already. Browsers hide their own outline only if its style is set as well.
   outlineStyle: 'solid',
   outlineWidth: 0,
