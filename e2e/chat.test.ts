@@ -221,6 +221,25 @@ journey(
   },
 )
 
+journey('the newest message stays in view while a small phone is turned', async ({ page, logIn }) => {
+  const { bubbles, openTab } = chatOn(page)
+  const upright = { width: 375, height: 664 }
+  await page.setViewportSize(upright)
+  await logIn('reversal')
+  await openTab(messages.coaching)
+  await bubbles.last().waitFor()
+  for (const size of [{ width: 664, height: 375 }, upright]) {
+    await page.waitForTimeout(500)
+    await page.setViewportSize(size)
+  }
+  await page.waitForTimeout(500)
+  const isInView = await bubbles.last().evaluate(bubble => {
+    const { left, bottom } = bubble.getBoundingClientRect()
+    return bubble.contains(document.elementFromPoint(left + 20, bottom - 5))
+  })
+  assert.ok(isInView)
+})
+
 journey('at night Quick Answers help, and hand over to the coach', async ({ page, logIn, look }) => {
   const { input, openTab, press } = chatOn(page)
   await logIn('spanish')

@@ -1,5 +1,6 @@
 import { type LegendListRef } from '@legendapp/list/react-native'
-import { type RefObject, useEffect, useRef, useState } from 'react'
+import { LOW_FOR_CHAT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useSelector } from '../../../store/hooks'
 import { selectNewerLink } from '../../../store/slices/chat'
 import { type ChatRow } from '../../../store/unsentMessages'
@@ -31,6 +32,13 @@ export const useNewestInView = (list: RefObject<LegendListRef | null>, rows: Cha
     if (scroll === 'stay') list.current?.cancelScroll()
     setMaintainScrollAtEnd(hasNewest)
   }, [list, rows, hasNewest])
+
+  // When a phone is turned upright, the list first gets higher, and then lower again, because the heading comes back above it. In a browser,
+  // the list would take that for a person who scrolls up, and would no longer follow its end.
+  const isLow = useIsLowWindow(LOW_FOR_CHAT)
+  useLayoutEffect(() => {
+    if (list.current?.getState().isFollowingEnd) void list.current.scrollToEnd({ animated: false })
+  }, [list, isLow])
 
   return maintainScrollAtEnd
 }
