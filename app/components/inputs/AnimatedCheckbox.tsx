@@ -1,4 +1,5 @@
 import { platformName } from '@zelto/platform/name'
+import { keepColors } from '@zelto/theme/keepColors'
 import { Palette } from '@zelto/theme/palette'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
@@ -19,19 +20,11 @@ const styles = StyleSheet.create({
   },
   fill: {
     ...StyleSheet.absoluteFill,
+    ...keepColors,
     backgroundColor: Theme.accessoryCheckedBg,
     borderRadius: Sizes.CHECKBOX_BORDER_RADIUS,
   },
-  bar: {
-    position: 'absolute',
-    width: size / 8,
-    borderRadius: 5,
-    // With forced colours, browsers draw no backgrounds, only borders. Phones get no border: iPhones draw it in a layer of its own, whose
-    // slanted edges aren't smooth (RCTViewComponentView).
-    borderWidth: platformName === 'web' ? size / 16 : 0,
-    borderColor: Palette.white,
-    backgroundColor: Palette.white,
-  },
+  bar: { position: 'absolute', width: size / 8, borderRadius: 5, backgroundColor: Palette.white },
   shortBar: { left: size / 4, top: size / 2.3, height: size / 3, transform: [{ rotate: '-45deg' }] },
   longBar: { left: size / 2, bottom: size / 4, height: size / 2, transform: [{ rotate: '225deg' }] },
 })

@@ -1,5 +1,6 @@
 import { platformName } from '@zelto/platform/name'
 import { Colors } from '@zelto/theme/colors'
+import { keepColors } from '@zelto/theme/keepColors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -18,16 +19,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  checked: { backgroundColor: Theme.accessoryCheckedBg, borderColor: Theme.accessoryCheckedBg },
-  dot: {
-    width: DOT,
-    height: DOT,
-    borderRadius: DOT,
-    // With forced colours, browsers draw no backgrounds, only borders. Phones get no border, because iPhones wouldn't draw it quite round.
-    borderWidth: platformName === 'web' ? DOT / 2 : 0,
-    borderColor: Colors.white,
-    backgroundColor: Colors.white,
+  checked: {
+    ...keepColors,
+    backgroundColor: Theme.accessoryCheckedBg,
+    borderColor: Theme.accessoryCheckedBg,
   },
+  dot: { width: DOT, height: DOT, borderRadius: DOT, backgroundColor: Colors.white },
 })
 
 interface Props {

@@ -1,3 +1,4 @@
+import { keepColors } from '@zelto/theme/keepColors'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
@@ -81,7 +82,7 @@ export const ChoiceRow = ({
     style: [styles.row, (isTile || !description) && styles.centred, look.row, style],
   }
   const box = (
-    <View testID={testIDs?.box} style={[styles.box, look.box]}>
+    <View testID={testIDs?.box} style={[styles.box, look.box, isChecked && keepColors]}>
       {isChecked && mark}
     </View>
   )

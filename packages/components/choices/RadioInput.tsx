@@ -54,9 +54,6 @@ export const RadioInput = ({
             width: markSize,
             height: markSize,
             borderRadius: markSize,
-            // With forced colours, browsers draw no backgrounds, only borders.
-            borderWidth: markSize / 2,
-            borderColor: theme.radioInputSelectedColor,
             backgroundColor: theme.radioInputSelectedColor,
           }}
         />

@@ -1,3 +1,4 @@
+import { keepColors } from '@zelto/theme/keepColors'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
@@ -30,7 +31,7 @@ export const RadioSegment = ({ isFirst, isLast, isChecked, labelMessage, ref, ta
       accessibilityLabel={label}
       aria-checked={isChecked}
       onPress={onPress}
-      style={segmentStyle(theme, { isFirst, isLast, isChecked })}
+      style={[segmentStyle(theme, { isFirst, isLast, isChecked }), isChecked && keepColors]}
     >
       {/* All options have to fit into one row, so their texts grow less with the phone's font size. */}
       <Label maxFontSizeMultiplier={1.5} style={{ textAlign: 'center', color }}>

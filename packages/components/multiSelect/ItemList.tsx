@@ -1,3 +1,4 @@
+import { keepColors } from '@zelto/theme/keepColors'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { FieldPane } from '@zelto/ui-kit/behaviour/FieldPane'
@@ -41,6 +42,7 @@ const ItemRow = ({ item, isSelected, isActive, isLast, onPress, rowProps }: RowP
       <View
         style={[
           box,
+          isSelected && keepColors,
           { position: 'absolute', left: 10, top: 19, alignItems: 'center', justifyContent: 'center' },
         ]}
       >

@@ -1,7 +1,8 @@
 import { Path, Svg } from '@zelto/platform/drawing'
+import { keepColors } from '@zelto/theme/keepColors'
 import { type ComponentProps } from 'react'
 import { View } from 'react-native'
-import { Box, Circle, Flex } from '../../core/layout'
+import { Circle, Flex } from '../../core/layout'
 import { colors, spacing } from '../../core/tokens'
 import { getBorderColor } from '../input/inputState'
 
@@ -96,19 +97,13 @@ export const RadioInputOuter = ({ variant = 'large', disabled, ...rest }: Circle
 )
 
 /** The filling in the ring of a selected radio. */
-export const RadioInputFill = ({ variant = 'large', disabled, ...rest }: CircleProps) => {
-  const color = disabled ? 'gray700' : 'blueBase'
-  return (
-    <Circle
-      size={spacing(SIZES[knownVariant(variant)].radioFill)}
-      backgroundColor={color}
-      // With forced colours, browsers draw no backgrounds, only borders.
-      borderWidth="thick"
-      borderColor={color}
-      {...rest}
-    />
-  )
-}
+export const RadioInputFill = ({ variant = 'large', disabled, ...rest }: CircleProps) => (
+  <Circle
+    size={spacing(SIZES[knownVariant(variant)].radioFill)}
+    backgroundColor={disabled ? 'gray700' : 'blueBase'}
+    {...rest}
+  />
+)
 
 interface IndicatorProps extends PartProps {
   role: 'checkbox' | 'radio'
@@ -122,7 +117,7 @@ export const Indicator = ({ role, isChosen, testID, ...look }: IndicatorProps) =
   const frameTestID = testID === undefined ? undefined : `${testID}-button`
   const markTestID = testID === undefined ? undefined : `${testID}-button-inner`
   return (
-    <Box aria-hidden>
+    <View aria-hidden style={isChosen && keepColors}>
       {role === 'checkbox' ? (
         <CheckmarkBox {...look} isChecked={isChosen} testID={frameTestID}>
           {isChosen && <Checkmark {...look} testID={markTestID} />}
@@ -132,6 +127,6 @@ export const Indicator = ({ role, isChosen, testID, ...look }: IndicatorProps) =
           {isChosen && <RadioInputFill {...look} testID={markTestID} />}
         </RadioInputOuter>
       )}
-    </Box>
+    </View>
   )
 }
