@@ -71,7 +71,7 @@ export const fields: Page = {
       />
     ),
     'With a large label': () => <Field isLarge labelMessage={messages.insuranceMemberInput} />,
-    'Thick, up to three lines': () => (
+    'With rounder corners, up to three lines': () => (
       <Field
         isThick
         multiline

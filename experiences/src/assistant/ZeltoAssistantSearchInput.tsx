@@ -63,7 +63,6 @@ export const ZeltoAssistantSearchInput = ({
       onChangeText={onSearchChange}
       onSubmitEditing={onSubmit}
       style={{
-        borderWidth: 1,
         borderRadius: 8,
         borderColor: isFocused ? oxygenBlue700 : carbonGray600,
         backgroundColor: white,

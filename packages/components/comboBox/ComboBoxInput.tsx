@@ -91,7 +91,7 @@ export const ComboBoxInput = ({
           editable={editable}
           isThick={isThick}
           inputRef={input}
-          style={!isThick && { borderWidth: 1, borderRadius: 4 }}
+          style={!isThick && { borderRadius: 4 }}
           // Not a style of `StyleSheet.create`: in browsers the inline `paddingHorizontal` of the field would win over that.
           inputStyle={{ paddingRight: MENU_BUTTON_WIDTH }}
           blurOnSubmit={false}

@@ -16,12 +16,6 @@ export interface InputLook {
   hasError?: boolean
 }
 
-const borderSize = (theme: ThemeTokens, { variant, isThick }: InputLook) => {
-  if (isThick) return { borderWidth: theme.inputThickBorderWidth, borderRadius: theme.inputThickBorderRadius }
-  const borderWidth = variant === 'minimal' ? 1 : theme.inputBorderWidth
-  return { borderWidth, borderRadius: theme.inputBorderRadius }
-}
-
 const doubleLine = (color: string) => ({ borderColor: color, boxShadow: Shadows.fieldEdge(color) })
 
 const borderLine = (theme: ThemeTokens, { editable = true, hasError }: InputLook, isFocused: boolean) => {
@@ -43,7 +37,8 @@ export const frameStyle = (theme: ThemeTokens, look: InputLook, isFocused: boole
   // Without it, a long text would push the components beside the frame off the screen.
   flexShrink: 1,
   borderStyle: 'solid',
-  ...borderSize(theme, look),
+  borderWidth: theme.inputBorderWidth,
+  borderRadius: look.isThick ? theme.inputThickBorderRadius : theme.inputBorderRadius,
   ...borderLine(theme, look, isFocused),
   backgroundColor: backgroundColor(theme, look),
 })

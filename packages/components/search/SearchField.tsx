@@ -13,7 +13,6 @@ import { CORNER_RADIUS, SearchButton } from './SearchButton'
 
 const styles = StyleSheet.create({
   frame: {
-    borderWidth: 1,
     borderRadius: CORNER_RADIUS,
     borderTopLeftRadius: 0,
     borderBottomLeftRadius: 0,

@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
     minHeight: Sizes.COMPOSE_BAR_HEIGHT,
     paddingTop: 13,
     paddingBottom: 13,
-    borderWidth: 1,
     backgroundColor: Theme.messageInputBg,
     verticalAlign: 'top',
   },
