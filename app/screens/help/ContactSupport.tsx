@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: Space[6] },
   // Ten lines, and the field's own padding and border.
   description: {
-    height: 10 * FontSize[7] + 2 * (Sizes.TEXT_INPUT_PADDING_Y + 2),
+    height: 10 * FontSize[7] + 2 * (Sizes.TEXT_INPUT_PADDING_Y + 1),
     lineHeight: FontSize[7],
     verticalAlign: 'top',
   },
