@@ -6,8 +6,8 @@ import { IntlContext, type IntlShape } from 'react-intl'
 const ENGLISH = inLanguage('en')
 
 /**
- * For a text component that shows a message: the properties that mark it as English if it has no translation yet. Without them, a Spanish
- * voice would read the English words as Spanish ones.
+ * For a text component that shows a message: the properties that mark it as English if it has no translation yet. Without them, a
+ * Spanish voice would read the English words as Spanish ones.
  */
 export const useEnglishMark = (message: MessageDescriptor | string | undefined, children: ReactNode) => {
   // Null if there is no provider. Plain texts need none.

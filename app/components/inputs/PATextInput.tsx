@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // High enough for two lines of the largest letters. The second one would be cut off in a field that is 100 high.
+  // Some callers make a field of several lines 100 high. That would cut off the second line of the largest letters.
   withLargeLetters: { minHeight: 115 },
   normal: { borderRadius: Sizes.TEXT_INPUT_RADIUS },
   light: { borderRadius: Sizes.FORM_ELEMENT_RADIUS },

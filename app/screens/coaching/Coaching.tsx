@@ -8,7 +8,7 @@ import { Space } from '@zelto/theme/space'
 import { LOW_FOR_CHAT, useIsLowWindow } from '@zelto/theme/useIsLowWindow'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { ClickableElement } from '../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
@@ -50,28 +50,26 @@ export const Coaching = ({ index, setIndex }: Props) => {
   }
   return (
     <>
-      <View>
-        <Heading2 message={messages.coaching} style={isLow ? visuallyHidden : styles.heading} />
-        <ScreenWidth style={[styles.tabs, isLow && styles.lowTabs]}>
-          <SubTabGroup>
-            <SubTabItem
-              message={messages.messagesTab}
-              isSelected={index === CHAT_INDEX}
-              iconAfter={<AnimatedBadge isVisible={hasUnread} style={styles.badge} />}
-              onPress={openPage(CHAT_INDEX, ClickableElement.SubTabChat, CHAT_SCREEN_ID)}
-            />
-            <SubTabItem
-              message={messages.quickAnswers}
-              isSelected={index === COACHING_RESOURCES_INDEX}
-              onPress={openPage(
-                COACHING_RESOURCES_INDEX,
-                ClickableElement.SubTabResources,
-                COACHING_RESOURCES_SCREEN_ID,
-              )}
-            />
-          </SubTabGroup>
-        </ScreenWidth>
-      </View>
+      <Heading2 message={messages.coaching} style={isLow ? visuallyHidden : styles.heading} />
+      <ScreenWidth style={[styles.tabs, isLow && styles.lowTabs]}>
+        <SubTabGroup>
+          <SubTabItem
+            message={messages.messagesTab}
+            isSelected={index === CHAT_INDEX}
+            iconAfter={<AnimatedBadge isVisible={hasUnread} style={styles.badge} />}
+            onPress={openPage(CHAT_INDEX, ClickableElement.SubTabChat, CHAT_SCREEN_ID)}
+          />
+          <SubTabItem
+            message={messages.quickAnswers}
+            isSelected={index === COACHING_RESOURCES_INDEX}
+            onPress={openPage(
+              COACHING_RESOURCES_INDEX,
+              ClickableElement.SubTabResources,
+              COACHING_RESOURCES_SCREEN_ID,
+            )}
+          />
+        </SubTabGroup>
+      </ScreenWidth>
       <Pager page={index} onPageChange={setIndex} isSwipeable={false}>
         <CoachingChat isVisible={isScreenVisible && index === CHAT_INDEX} />
         <CoachingResources isVisible={isScreenVisible && index === COACHING_RESOURCES_INDEX} />

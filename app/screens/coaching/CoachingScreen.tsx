@@ -43,8 +43,8 @@ const CoachingScreen = ({ componentId, body, initialIndex }: Props) => {
     [body, canReset],
   )
   return (
-    // Also around the heading, because a `KeyboardAvoidingView` doesn't notice when what is above it gets higher or lower. The heading does so when
-    // the phone is turned.
+    // Also around the heading, which changes its height when the phone is turned. A `KeyboardAvoidingView` below it wouldn't notice
+    // that it has moved.
     <KeyboardAvoidingView
       testID={tID('coaching-container')}
       behavior={keyboardAvoidViewBehavior()}

@@ -32,8 +32,8 @@ interface Props {
 }
 
 /**
- * The chat with the care team, for patients and applicants. The screen around it has to lie in a `KeyboardAvoidingView`, or the keyboard of an
- * iPhone covers the message box.
+ * The chat with the care team, for patients and applicants. The screen around it has to lie in a `KeyboardAvoidingView`, or the
+ * keyboard of an iPhone covers the message box.
  */
 const CoachingChat = ({ isVisible }: Props) => {
   const dispatch = useDispatch()
