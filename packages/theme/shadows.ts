@@ -1,4 +1,3 @@
-import { platformName } from '@zelto/platform/name'
 import { withOpacity } from './mixColors'
 
 const cardShadow = 'rgba(22, 56, 76, 0.08)'
@@ -14,11 +13,6 @@ export const Shadows = {
   chatBubble: '0 2px 10px rgba(22, 56, 76, 0.07)',
   /** In the button's own colour. */
   button: (color: string) => `0 6px 14px ${withOpacity(color, 0.28)}`,
-  /**
-   * Doubles the thin line around a field that has the focus or is wrong. Takes no room, so nothing moves. Only in browsers: when a
-   * shadow appears on an iPhone, the text field moves into another native view (RCTViewComponentView), and so loses the focus.
-   */
-  fieldEdge: (color: string) => (platformName === 'web' ? `0 0 0 1px ${color}` : undefined),
   /** Below the coloured band at the top of a page, in its own colour. */
   band: (color: string) => `0 8px 24px ${withOpacity(color, 0.3)}`,
 }

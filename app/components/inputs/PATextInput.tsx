@@ -4,8 +4,8 @@ import { useAnnounced } from '@zelto/platform/announcements'
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
+import { fieldOutline } from '@zelto/theme/fieldOutline'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
-import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
   withLargeLetters: { minHeight: 115 },
   normal: { borderRadius: Sizes.TEXT_INPUT_RADIUS },
   light: { borderRadius: Sizes.FORM_ELEMENT_RADIUS },
-  invalid: { borderColor: Theme.inputErrorColor, boxShadow: Shadows.fieldEdge(Theme.inputErrorColor) },
-  focused: { borderColor: Theme.primaryColor, boxShadow: Shadows.fieldEdge(Theme.primaryColor) },
+  invalid: { borderColor: Theme.inputErrorColor, ...fieldOutline(Theme.inputErrorColor) },
+  focused: { borderColor: Theme.primaryColor, ...fieldOutline(Theme.primaryColor) },
 })
 
 export interface PATextInputProps extends LabelProps, Omit<TextInputProps, 'style'> {

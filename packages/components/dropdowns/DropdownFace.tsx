@@ -1,5 +1,5 @@
 import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
-import { Shadows } from '@zelto/theme/shadows'
+import { fieldOutline } from '@zelto/theme/fieldOutline'
 import { Text } from 'react-native'
 import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
@@ -20,7 +20,7 @@ export const DropdownFace = ({ text, isFocused = false }: Props) => {
         paddingHorizontal: 12,
         borderWidth: theme.inputBorderWidth,
         borderColor: isFocused ? theme.inputFocusColor : theme.inputBorderColor,
-        boxShadow: isFocused ? Shadows.fieldEdge(theme.inputFocusColor) : undefined,
+        ...(isFocused && fieldOutline(theme.inputFocusColor)),
         borderRadius: theme.inputBorderRadius,
         backgroundColor: theme.inputBackgroundColor,
       }}

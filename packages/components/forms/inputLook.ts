@@ -1,5 +1,5 @@
 import { platformName } from '@zelto/platform/name'
-import { Shadows } from '@zelto/theme/shadows'
+import { fieldOutline } from '@zelto/theme/fieldOutline'
 import { designTokens, type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle, type ViewStyle } from 'react-native'
 import { fontFamily } from '../text/typography'
@@ -16,7 +16,7 @@ export interface InputLook {
   hasError?: boolean
 }
 
-const doubleLine = (color: string) => ({ borderColor: color, boxShadow: Shadows.fieldEdge(color) })
+const doubleLine = (color: string) => ({ borderColor: color, ...fieldOutline(color) })
 
 const borderLine = (theme: ThemeTokens, { editable = true, hasError }: InputLook, isFocused: boolean) => {
   if (platformName === 'web' && editable && isFocused) return doubleLine(theme.inputFocusColor)

@@ -15,6 +15,7 @@ export interface BoxLook
       ViewStyle,
       'position' | 'top' | 'right' | 'bottom' | 'left' | 'overflow' | 'opacity' | 'zIndex' | 'boxShadow'
     >,
+    Pick<ViewStyle, `outline${'Style' | 'Width' | 'Offset' | 'Color'}`>,
     Partial<Record<'width' | 'height' | `${'min' | 'max'}${'Width' | 'Height'}`, DimensionValue>> {
   /** Grows along the main axis of its parent. */
   expand?: boolean
@@ -65,6 +66,10 @@ const CONVERTERS: Record<StyleName, (value: never) => unknown> = {
   opacity: unchanged,
   zIndex: unchanged,
   boxShadow: unchanged,
+  outlineStyle: unchanged,
+  outlineWidth: unchanged,
+  outlineOffset: unchanged,
+  outlineColor: unchanged,
   width: unchanged,
   height: unchanged,
   minWidth: unchanged,

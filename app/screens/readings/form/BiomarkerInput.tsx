@@ -5,8 +5,8 @@ import { isAndroid } from '@zelto/platform/name'
 import { NumberInput } from '@zelto/platform/textSelection'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
+import { fieldOutline } from '@zelto/theme/fieldOutline'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
-import { Shadows } from '@zelto/theme/shadows'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  wrong: { borderColor: Theme.inputErrorColor, boxShadow: Shadows.fieldEdge(Theme.inputErrorColor) },
-  focused: { borderColor: Theme.primaryColor, boxShadow: Shadows.fieldEdge(Theme.primaryColor) },
+  wrong: { borderColor: Theme.inputErrorColor, ...fieldOutline(Theme.inputErrorColor) },
+  focused: { borderColor: Theme.primaryColor, ...fieldOutline(Theme.primaryColor) },
 })
 
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onBlur'> {

@@ -1,4 +1,4 @@
-import { Shadows } from '@zelto/theme/shadows'
+import { fieldOutline } from '@zelto/theme/fieldOutline'
 import { useEffect, useReducer } from 'react'
 import { colors, type ColorToken } from '../../core/tokens'
 
@@ -59,7 +59,7 @@ export const getBorderColor = (state: InputState): ColorToken => BORDER_COLORS[s
 export const getBorder = (state: InputState) => {
   const borderColor = getBorderColor(state)
   const isMarked = state === 'focused' || state === 'error'
-  return { borderColor, boxShadow: isMarked ? Shadows.fieldEdge(colors[borderColor]) : undefined }
+  return { borderColor, ...(isMarked && fieldOutline(colors[borderColor])) }
 }
 
 export const getBackgroundColor = (state: InputState): ColorToken =>
