@@ -1,4 +1,3 @@
-import { platformName } from '@zelto/platform/name'
 import { Colors } from '@zelto/theme/colors'
 import { keepColors } from '@zelto/theme/keepColors'
 import { Sizes } from '@zelto/theme/sizes'

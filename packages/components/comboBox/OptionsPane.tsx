@@ -50,7 +50,7 @@ export const OptionsPane = ({
       {...events}
       style={{
         borderColor: theme.inputBorderColor,
-        borderWidth: theme.inputBorderWidth,
+        borderWidth: isThick ? theme.inputThickBorderWidth : theme.inputBorderWidth,
         borderRadius: isThick ? theme.inputThickBorderRadius : theme.inputBorderRadius,
         backgroundColor: theme.optionsPaneBackgroundColor,
         overflow: 'hidden',

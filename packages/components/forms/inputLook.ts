@@ -37,7 +37,7 @@ export const frameStyle = (theme: ThemeTokens, look: InputLook, isFocused: boole
   // Without it, a long text would push the components beside the frame off the screen.
   flexShrink: 1,
   borderStyle: 'solid',
-  borderWidth: theme.inputBorderWidth,
+  borderWidth: look.isThick ? theme.inputThickBorderWidth : theme.inputBorderWidth,
   borderRadius: look.isThick ? theme.inputThickBorderRadius : theme.inputBorderRadius,
   ...borderLine(theme, look, isFocused),
   backgroundColor: backgroundColor(theme, look),

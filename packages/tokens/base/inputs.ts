@@ -14,6 +14,7 @@ export const inputs = {
   inputInlineDescriptionLineHeight: 18,
   inputInlineDescriptionColor: color.carbonGray700,
   inputBorderWidth: 1,
+  inputThickBorderWidth: 1,
   inputBorderRadius: 6,
   inputThickBorderRadius: 12,
   inputBorderColor: color.carbonGray600,
