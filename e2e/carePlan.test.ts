@@ -64,6 +64,11 @@ journey(
     await page.getByText(wordsOf(messages.carePlanNotLoaded)).waitFor()
     assert.equal(await page.getByText(wordsOf(messages.noMedications)).count(), 0)
     await look('Care plan not loaded')
+    const size = page.viewportSize()!
+    await page.setViewportSize({ width: 568, height: 320 })
+    // On a phone on its side, the last button can be scrolled into view.
+    await button(messages.patientProfileContactSupport).click({ trial: true })
+    await page.setViewportSize(size)
     await failures
     await mend()
     await button(messages.tryAgain).click()

@@ -8,7 +8,7 @@ import { Theme } from '@zelto/theme/theme'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { NavigationRouter } from '../../navigation/router'
 import { CONTACT_SUPPORT_SCREEN_ID } from '../../navigation/screenIds'
 import { SUPPORT_EMAIL } from '../../settings'
@@ -21,7 +21,8 @@ const WARNING_SIGN = '\u26A0\uFE0E'
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, backgroundColor: Theme.backgroundColor },
-  content: { justifyContent: 'center' },
+  page: { flexGrow: 1 },
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: Space[4] },
   sign: {
     minHeight: 60,
     fontSize: FontSize[11],
@@ -55,8 +56,9 @@ interface Props {
 
 /** Covers its parent with an error message. */
 const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRefresh, children }: Props) => (
-  <View style={[styles.overlay, style]}>
-    <ContentColumn style={styles.content}>
+  // On a phone on its side, the last button would be below the page's end.
+  <ScrollView style={[styles.overlay, style]} contentContainerStyle={styles.page}>
+    <ContentColumn fills={false} style={styles.content}>
       <SpacedStack>
         <WarningSign />
         {/* Most of what it covers shows no other heading. */}
@@ -80,7 +82,7 @@ const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRef
         {children}
       </SpacedStack>
     </ContentColumn>
-  </View>
+  </ScrollView>
 )
 
 export default ErrorOverlay
