@@ -1,4 +1,5 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { dragBehavior } from '@zelto/platform/keyboard'
 import { followLink } from '@zelto/platform/links/followLink'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -57,7 +58,7 @@ interface Props {
 /** Covers its parent with an error message. */
 const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRefresh, children }: Props) => (
   // On a phone on its side, the last button would be below the page's end.
-  <ScrollView style={[styles.overlay, style]} contentContainerStyle={styles.page}>
+  <ScrollView {...dragBehavior()} style={[styles.overlay, style]} contentContainerStyle={styles.page}>
     <ContentColumn fills={false} style={styles.content}>
       <SpacedStack>
         <WarningSign />
